@@ -1,0 +1,4 @@
+export const branch = {
+  shareRestaurantDetailsTitle: 'ZOR',
+  shareRestaurantDetailsDescription: 'Check out this ZOR restaurant ',
+};

@@ -1,0 +1,6 @@
+import { loyalty as au } from '../AU/loyalty';
+
+export const loyalty: typeof au = {
+  ...au,
+  loyaltyWarningTitle: 'Finalize Order?',
+};
