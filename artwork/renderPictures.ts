@@ -1,0 +1,78 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join, parse } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import { encode as encodeJpeg } from 'jpeg-js';
+import { pictureFolders, type PictureFolder } from './pictureFolders';
+
+const JPEG_PICTURES = ['refer_a_friend'];
+const JPEG_QUALITY = 82;
+const SCALES = [1, 2, 3];
+
+const checking = process.argv.includes('--check');
+
+function renderPicture(svg: string, scale: number, jpeg: boolean): Buffer {
+  const image = new Resvg(svg, {
+    fitTo: { mode: 'zoom', value: scale },
+    font: { loadSystemFonts: false },
+  }).render();
+  if (!jpeg) return image.asPng();
+  const { width, height, pixels } = image;
+  return encodeJpeg({ width, height, data: pixels }, JPEG_QUALITY).data;
+}
+
+function writeIndex(constant: string, files: string[]): Buffer {
+  const entries = files.map(
+    (file) => `  ${parse(file).name}: require('./${file}') as ImageSourcePropType,`,
+  );
+  return Buffer.from(
+    [
+      '// Written by artwork/renderPictures.ts.',
+      "import type { ImageSourcePropType } from 'react-native';",
+      '',
+      `export const ${constant} = {`,
+      ...entries,
+      '};',
+      '',
+    ].join('\n'),
+  );
+}
+
+function drawFolder({ source, target, index, scales = SCALES }: PictureFolder) {
+  const results = new Map<string, Buffer>();
+  const files: string[] = [];
+  for (const svgFile of readdirSync(source).sort()) {
+    const { name } = parse(svgFile);
+    const svg = readFileSync(join(source, svgFile), 'utf8');
+    const jpeg = JPEG_PICTURES.includes(name);
+    const ending = jpeg ? 'jpeg' : 'png';
+    for (const scale of scales) {
+      const suffix = scale === 1 ? '' : `@${scale}x`;
+      results.set(`${name}${suffix}.${ending}`, renderPicture(svg, scale, jpeg));
+    }
+    files.push(`${name}.${ending}`);
+  }
+  if (index) results.set('index.ts', writeIndex(index, files));
+
+  mkdirSync(target, { recursive: true });
+  const surplus = readdirSync(target).filter(
+    (file) => /\.(png|jpeg)$/.test(file) && !results.has(file),
+  );
+  const changed = [...results].filter(([file, bytes]) => {
+    const path = join(target, file);
+    return !existsSync(path) || !readFileSync(path).equals(bytes);
+  });
+  if (!checking) {
+    surplus.forEach((file) => rmSync(join(target, file)));
+    changed.forEach(([file, bytes]) => writeFileSync(join(target, file), bytes));
+  }
+  return [...surplus, ...changed.map(([file]) => file)].map((file) => join(target, file));
+}
+
+const differences = pictureFolders.flatMap(drawFolder);
+if (!checking) {
+  console.log(`${differences.length} files changed`);
+} else if (differences.length > 0) {
+  console.error(`These files differ from their sources:\n${differences.join('\n')}`);
+  console.error('Run "npm run artwork" and commit the result.');
+  process.exitCode = 1;
+}

@@ -1,0 +1,5 @@
+// Written by artwork/renderPictures.ts.
+import type { ImageSourcePropType } from 'react-native';
+
+export const images = {
+};
