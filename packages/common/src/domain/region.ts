@@ -1,0 +1,1 @@
+export { locales, type Region } from '../texts';
