@@ -1,0 +1,43 @@
+import type { ExpoConfig } from 'expo/config';
+
+const region = process.env.EXPO_PUBLIC_REGION === 'US' ? 'US' : 'AU';
+const launcher = './src/assets/launcher';
+
+const config: ExpoConfig = {
+  name: 'Tamarel',
+  slug: 'zor-app',
+  version: '0.1.0',
+  scheme: 'dedori',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: `${launcher}/app_icon.png`,
+  platforms: ['android', 'ios', 'web'],
+  ios: {
+    bundleIdentifier: `com.tamarel.zor.${region.toLowerCase()}`,
+    supportsTablet: false,
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
+  },
+  android: {
+    package: `com.tamarel.zor.${region.toLowerCase()}`,
+    adaptiveIcon: {
+      foregroundImage: `${launcher}/adaptive_foreground.png`,
+      monochromeImage: `${launcher}/adaptive_monochrome.png`,
+      backgroundColor: '#ffd204',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: `${launcher}/favicon.png` },
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    [
+      'expo-splash-screen',
+      { image: `${launcher}/splash_icon.png`, backgroundColor: '#ffd204', imageWidth: 200 },
+    ],
+    ['expo-notifications', { icon: `${launcher}/notification_icon.png`, color: '#171717' }],
+    ['expo-location', { locationWhenInUsePermission: 'Find the restaurants near you.' }],
+    ['expo-camera', { cameraPermission: 'Scan the code on your table.' }],
+  ],
+  experiments: { tsconfigPaths: true },
+};
+
+export default config;

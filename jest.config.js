@@ -1,0 +1,60 @@
+const { readdirSync } = require('node:fs');
+
+const alias = { '^@zor/common/(.*)$': '<rootDir>/packages/common/src/$1' };
+
+// Each file in test/fakes stands in for the native package of its name ("__" for "/").
+const fakes = Object.fromEntries(
+  readdirSync(`${__dirname}/test/fakes`)
+    .filter((file) => /\.tsx?$/.test(file))
+    .map((file) => [
+      `^${file.replace(/\.tsx?$/, '').replace('__', '/')}$`,
+      `<rootDir>/test/fakes/${file}`,
+    ]),
+);
+
+const esPackages = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  '@react-native/.*',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  'react-redux',
+  '@reduxjs',
+  'immer',
+  'redux-saga',
+  '@redux-saga',
+  'typed-redux-saga',
+  '@gorhom',
+  'luxon',
+  'axios',
+  'native-base',
+  'react-native-svg',
+];
+
+/** Pure rules, data layer and server: plain Node, no React Native. */
+const node = {
+  displayName: 'node',
+  rootDir: __dirname,
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/**/*.test.ts'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
+  transform: { '\\.[jt]sx?$': ['@swc/jest', { jsc: { target: 'es2022' } }] },
+  moduleNameMapper: { ...alias, ...fakes },
+};
+
+/** Components and screens, rendered as on Android. */
+const screens = {
+  displayName: 'screens',
+  rootDir: __dirname,
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/**/*.test.tsx'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/setupScreens.ts'],
+  resolver: 'react-native-worklets/jest/resolver',
+  transformIgnorePatterns: [`/node_modules/(?!(${esPackages.join('|')}))`],
+  moduleNameMapper: alias,
+};
+
+module.exports = { projects: [node, screens] };
