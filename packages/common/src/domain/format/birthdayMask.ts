@@ -1,0 +1,34 @@
+import { locales } from '../region';
+
+/** Corrects one part of a typed date; an impossible part becomes 1. */
+export const checkBirthdayString = (part: string, maximum: number) => {
+  if (part.startsWith('0') && part !== '00') return part;
+  const limit = String(maximum);
+  const typed = Number.parseInt(part, 10);
+  const possible = typed > 0 && typed <= maximum && part.length <= limit.length;
+  const value = possible ? typed : 1;
+  return value < 10 && value > Number(limit[0]) ? `0${value}` : String(value);
+};
+
+// "120" is what a customer types after deleting the slash of "12/".
+const splitThreeDigits = (piece: string, index: number) =>
+  index < 2 && piece.length === 3 ? [piece.slice(0, 2), piece.slice(2)] : [piece];
+
+/** What a date field shows after a change: the slashes come and go by themselves. */
+export const birthdayBuilder = (previous: string, next: string, region: string) => {
+  if (next.length <= previous.length) return previous.slice(0, -1);
+
+  const maxima = region === locales.AU ? [31, 12] : [12, 31];
+  return next
+    .replace(/.?\D\/$/, '')
+    .split('/')
+    .map((piece) => piece.replace(/\D/g, ''))
+    .flatMap(splitThreeDigits)
+    .map((piece, index) => {
+      if (index > 1 || !piece) return piece;
+      const corrected = checkBirthdayString(piece, maxima[index]);
+      return corrected.length === 2 ? `${corrected}/` : corrected;
+    })
+    .join('')
+    .slice(0, 14);
+};
