@@ -1,0 +1,29 @@
+/** Data of an opened link: the link's own keys and the service's, which begin with "$" or "+". */
+export type LinkData = Record<string, unknown>;
+
+export type LinkListener = {
+  /** A link is being opened. */
+  onOpenStart: (report: { uri: string }) => void;
+  /** Its data has arrived, or the service could not read it. */
+  onOpenComplete: (report: { error: string | null; params?: LinkData }) => void;
+};
+
+export type SharedContent = {
+  canonicalIdentifier: string;
+  title: string;
+  contentDescription: string;
+  customMetadata: Record<string, string>;
+};
+
+export type Attribution = {
+  /** Also reports the link that started the app. */
+  subscribe: (listener: LinkListener) => () => void;
+  /** Opens a link inside the app, as if it had come from outside. */
+  openURL: (url: string) => void;
+  createShortLink: (content: SharedContent, feature: string) => Promise<string>;
+  logStandardEvent: (
+    eventName: string,
+    canonicalIdentifier: string,
+    customData: Record<string, string>,
+  ) => Promise<void>;
+};
