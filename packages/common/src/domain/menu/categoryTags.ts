@@ -1,0 +1,81 @@
+import { TagType } from '../product/constants';
+import { choiceKey } from '../product/choiceKey';
+import type {
+  CategoryTag,
+  CategoryTagValue,
+  MenuCategory,
+  MenuProduct,
+  TagLookupEntry,
+} from '../types/menu';
+import { sortByDisplayOrder } from './displayOrder';
+
+const tagsOf = (tagIds: readonly number[], tagLookup: readonly TagLookupEntry[]) =>
+  tagIds.flatMap((id) => tagLookup.find(({ tagId }) => tagId === id) ?? []);
+
+const ownTagValue = ({ tagLookup, tags }: MenuCategory, type: string) =>
+  tagLookup?.find((tag) => tag.type === type && tags?.includes(tag.tagId))?.value;
+
+function tagValueOf(
+  { type, value, tagDisplayOrder, tagAttribute }: TagLookupEntry,
+  product: MenuProduct,
+  category: MenuCategory,
+): CategoryTagValue {
+  const { price, nutritionalInfo } = product;
+  const shared = { value, price, nutritionalInfo, tagAttribute: tagAttribute?.fillingTitle };
+  if (type !== TagType.Filling) return { ...shared, displayOrder: tagDisplayOrder };
+
+  const fillingId = (product.defaultFilling ?? product.extraFilling)?.[0];
+  const filling = category.modifierLookup?.find(({ id }) => id === fillingId);
+  return {
+    ...shared,
+    displayOrder: filling?.displayOrder,
+    imageTopDownUrl: filling?.imageTopDownUrl,
+    imageAngleUrl: filling?.imageAngleUrl,
+  };
+}
+
+/** The choices by which the products differ, and the product that each complete choice selects. */
+export function getCategoryTagsData(
+  products: readonly MenuProduct[] | undefined,
+  category: MenuCategory,
+): Required<Pick<MenuCategory, 'categoryTags' | 'categoryTagMapper'>> {
+  const categoryTags: CategoryTag[] = [];
+  const categoryTagMapper: Record<string, number> = Object.create(null);
+
+  for (const product of products ?? []) {
+    if (!product.tags) continue;
+    const tags = tagsOf(product.tags, category.tagLookup ?? []);
+    for (const tag of tags) {
+      const known = categoryTags.find(({ type }) => type === tag.type);
+      if (known?.data.some(({ value }) => value === tag.value)) continue;
+      const value = tagValueOf(tag, product, category);
+      if (known) known.data.push(value);
+      else categoryTags.push({ type: tag.type, data: [value] });
+    }
+    categoryTagMapper[choiceKey(tags)] = product.id;
+  }
+  return { categoryTags, categoryTagMapper };
+}
+
+export const AddCategoryTags = (category: MenuCategory): MenuCategory => ({
+  ...category,
+  // Read from the products as received: the first one decides a value's price and place.
+  ...getCategoryTagsData(category.products, category),
+  ...(category.products && { products: sortByDisplayOrder(category.products) }),
+  templateId: ownTagValue(category, TagType.TemplateID),
+  categoryType: ownTagValue(category, TagType.CategoryType),
+});
+
+export const getProductTypeTag = (
+  tagLookup: readonly TagLookupEntry[],
+  tagIds: readonly number[],
+): TagLookupEntry | undefined =>
+  tagsOf(tagIds, tagLookup).find(({ type }) => type === TagType.ProductType);
+
+export const getCategoryTagMapperPath = (
+  tagIds: readonly number[],
+  tagLookup: readonly TagLookupEntry[],
+): string =>
+  tagsOf(tagIds, tagLookup)
+    .map(({ type, value }) => `${type}:${value};`)
+    .join('');
