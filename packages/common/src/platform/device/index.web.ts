@@ -1,0 +1,24 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import Constants from 'expo-constants';
+
+import { createUuid } from '../uuid';
+import { orEmpty, orEmptyLater } from './orEmpty';
+
+const UNIQUE_ID_KEY = 'deviceId';
+
+/** A browser has no id of its own: the first one drawn is kept. */
+const storedUniqueId = async () => {
+  const stored = await AsyncStorage.getItem(UNIQUE_ID_KEY);
+  if (stored) return stored;
+  const drawn = createUuid();
+  await AsyncStorage.setItem(UNIQUE_ID_KEY, drawn);
+  return drawn;
+};
+
+export const DeviceDetails = {
+  getDeviceId: () => '',
+  getBuildNumber: () => '',
+  getVersion: () => orEmpty(() => Constants.expoConfig?.version ?? '0.1.0'),
+  getUniqueId: () => orEmptyLater(storedUniqueId),
+  getUserAgent: () => orEmptyLater(async () => navigator.userAgent),
+};

@@ -1,0 +1,2 @@
+/** Browsers pass the firewall without a token. */
+export const getAWSToken = async () => ({ token: '' });

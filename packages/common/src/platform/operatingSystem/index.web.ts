@@ -1,0 +1,1 @@
+export const operatingSystem = { name: 'web', version: '' };

@@ -1,0 +1,2 @@
+export const modelId = null;
+export const modelName = 'Test Phone';

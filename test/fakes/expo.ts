@@ -1,0 +1,2 @@
+/** No native module of our own is linked in. */
+export const requireOptionalNativeModule = () => null;

@@ -1,0 +1,2 @@
+/** The little of React Native that the platform adapters use. */
+export const Platform = { OS: 'android', Version: 34 };
