@@ -1,30 +1,28 @@
-import * as Updates from 'expo-updates';
-
 import type { LiveUpdates } from './types';
 
-jest.mock('expo-updates', () => ({
+const mockUpdates = {
   isEnabled: true,
   checkForUpdateAsync: jest.fn(async () => ({ isAvailable: true })),
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(),
-}));
+};
+jest.mock('expo-updates', () => mockUpdates);
 
 let liveUpdates: LiveUpdates;
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  jest.isolateModules(() => {
-    ({ liveUpdates } = require('.'));
-  });
+  jest.resetModules();
+  ({ liveUpdates } = await import('.'));
 });
 
 it('restarts with a downloaded update as soon as it may', async () => {
   await liveUpdates.installUpdate(() => false);
-  expect(Updates.reloadAsync).not.toHaveBeenCalled();
+  expect(mockUpdates.reloadAsync).not.toHaveBeenCalled();
 
   await liveUpdates.installUpdate(() => true);
-  expect(Updates.fetchUpdateAsync).toHaveBeenCalledTimes(1);
-  expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
+  expect(mockUpdates.fetchUpdateAsync).toHaveBeenCalledTimes(1);
+  expect(mockUpdates.reloadAsync).toHaveBeenCalledTimes(1);
 });
 
 it('never restarts once that was disallowed, not even when the download was under way', async () => {
@@ -32,12 +30,12 @@ it('never restarts once that was disallowed, not even when the download was unde
   liveUpdates.disallowRestart();
   await installing;
   await liveUpdates.installUpdate(() => true);
-  expect(Updates.reloadAsync).not.toHaveBeenCalled();
+  expect(mockUpdates.reloadAsync).not.toHaveBeenCalled();
 });
 
 it('keeps the running version when the download fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.mocked(Updates.fetchUpdateAsync).mockRejectedValueOnce(new Error('bad signature'));
+  mockUpdates.fetchUpdateAsync.mockRejectedValueOnce(new Error('bad signature'));
   await liveUpdates.installUpdate(() => true);
-  expect(Updates.reloadAsync).not.toHaveBeenCalled();
+  expect(mockUpdates.reloadAsync).not.toHaveBeenCalled();
 });

@@ -1,6 +1,5 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { createService, silently } from '../recorder';
+import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '../storage';
 import type { PersistentTags, TagManagement } from './types';
 
 export type * from './types';
@@ -28,7 +27,7 @@ export const persistentTags = (): PersistentTags => ({
 // One after the other: a write must not overtake the reading of what it completes.
 let storage = Promise.resolve();
 const queue = (step: () => Promise<void>) => {
-  storage = storage.then(step).catch((error) => console.warn('Persistent tags failed', error));
+  storage = storage.then(step).catch((error) => console.warn('The stored tags are damaged', error));
 };
 
 export const tagManagement: typeof service = {
@@ -36,12 +35,12 @@ export const tagManagement: typeof service = {
   initialise: (settings) => {
     service.initialise(settings);
     queue(async () => {
-      stored = JSON.parse((await AsyncStorage.getItem(STORAGE_KEY)) ?? '{}');
+      stored = JSON.parse((await getValueFromAsyncStorage(STORAGE_KEY)) ?? '{}');
     });
   },
   addData: (data, expiry) => {
     service.addData(data, expiry);
     written = { ...written, ...data };
-    queue(() => AsyncStorage.setItem(STORAGE_KEY, JSON.stringify(persistentTags())));
+    queue(() => saveValueInAsyncStorage(STORAGE_KEY, JSON.stringify(persistentTags())));
   },
 };

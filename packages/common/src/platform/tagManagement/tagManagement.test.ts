@@ -4,11 +4,9 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   setItem: async (key: string, value: string) => mockValues.set(key, value),
 }));
 
-const start = () => {
-  let module!: typeof import('.');
-  jest.isolateModules(() => {
-    module = require('.');
-  });
+const start = async () => {
+  jest.resetModules();
+  const module = await import('.');
   module.tagManagement.initialise({} as never);
   return module;
 };
@@ -16,12 +14,12 @@ const start = () => {
 const afterStorage = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 it('keeps the tags over a restart, and what is written first wins over what is read', async () => {
-  const first = start();
+  const first = await start();
   expect(first.persistentTags()).toEqual({ logged_in: false, customer_id: null });
   first.tagManagement.addData({ logged_in: true, customer_id: 7 }, 'forever');
   await afterStorage();
 
-  const second = start();
+  const second = await start();
   second.tagManagement.addData({ logged_in: false }, 'forever');
   await afterStorage();
   expect(second.persistentTags()).toEqual({ logged_in: false, customer_id: 7 });
