@@ -1,0 +1,107 @@
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const packages = join(__dirname, '../node_modules/@expo-google-fonts');
+const target = join(__dirname, '../src/assets/fonts');
+
+interface Table {
+  tag: string;
+  data: Buffer;
+}
+
+function readTables(font: Buffer): Table[] {
+  return Array.from({ length: font.readUInt16BE(4) }, (_, i) => {
+    const entry = 12 + i * 16;
+    const start = font.readUInt32BE(entry + 8);
+    return {
+      tag: font.toString('latin1', entry, entry + 4),
+      data: Buffer.from(font.subarray(start, start + font.readUInt32BE(entry + 12))),
+    };
+  });
+}
+
+const padded = (data: Buffer) => Buffer.concat([data, Buffer.alloc((4 - (data.length % 4)) % 4)]);
+
+function checksum(data: Buffer) {
+  let sum = 0;
+  for (let i = 0; i < data.length; i += 4) sum = (sum + data.readUInt32BE(i)) >>> 0;
+  return sum;
+}
+
+function writeFont(header: Buffer, tables: Table[]): Buffer {
+  const directory = Buffer.alloc(12 + tables.length * 16);
+  header.copy(directory, 0, 0, 12);
+  let start = directory.length;
+  tables.forEach(({ tag, data }, i) => {
+    const entry = 12 + i * 16;
+    directory.write(tag, entry, 'latin1');
+    directory.writeUInt32BE(checksum(padded(data)), entry + 4);
+    directory.writeUInt32BE(start, entry + 8);
+    directory.writeUInt32BE(data.length, entry + 12);
+    start += padded(data).length;
+  });
+  return Buffer.concat([directory, ...tables.map(({ data }) => padded(data))]);
+}
+
+/** Replaces the texts of the given name ids; copyright and licence entries stay. */
+function renamed(table: Buffer, names: Record<number, string>): Buffer {
+  const count = table.readUInt16BE(2);
+  const texts = table.readUInt16BE(4);
+  const head = Buffer.from(table.subarray(0, 6 + count * 12));
+  const strings: Buffer[] = [];
+  let offset = 0;
+  for (let i = 0; i < count; i++) {
+    const entry = 6 + i * 12;
+    const name = names[head.readUInt16BE(entry + 6)];
+    const old = texts + head.readUInt16BE(entry + 10);
+    const wide = head.readUInt16BE(entry) !== 1;
+    const text =
+      name === undefined
+        ? table.subarray(old, old + head.readUInt16BE(entry + 8))
+        : wide
+          ? Buffer.from(name, 'utf16le').swap16()
+          : Buffer.from(name, 'latin1');
+    head.writeUInt16BE(text.length, entry + 8);
+    head.writeUInt16BE(offset, entry + 10);
+    strings.push(text);
+    offset += text.length;
+  }
+  head.writeUInt16BE(head.length, 4);
+  return Buffer.concat([head, ...strings]);
+}
+
+/** The theme moves titles down by a few points; these line metrics make them stand centred then. */
+function patchDazo(source: string, style: string) {
+  const file = `Dazo-${style.replace(' ', '')}`;
+  const font = readFileSync(join(packages, 'barlow-condensed', source));
+  const tables = readTables(font);
+  const table = (tag: string) => tables.find((found) => found.tag === tag)!;
+
+  const lines = [825, -375, 0];
+  lines.forEach((value, i) => table('hhea').data.writeInt16BE(value, 4 + i * 2));
+  const os2 = table('OS/2').data;
+  lines.forEach((value, i) => os2.writeInt16BE(value, 68 + i * 2));
+  os2.writeUInt16BE(825, 74);
+  os2.writeUInt16BE(375, 76);
+  os2.writeUInt16BE(os2.readUInt16BE(62) | (1 << 7), 62);
+  const name = table('name');
+  // Ids 16 and 17 name the typographic family; they would hide ids 1 and 2.
+  const names = { 1: 'Dazo', 2: style, 4: `Dazo ${style}`, 6: file, 16: 'Dazo', 17: style };
+  name.data = renamed(name.data, names);
+
+  const head = table('head').data;
+  head.writeUInt32BE(0, 8);
+  head.writeUInt32BE((0xb1b0afba - checksum(writeFont(font, tables))) >>> 0, 8);
+  writeFileSync(join(target, `${file}.ttf`), writeFont(font, tables));
+}
+
+mkdirSync(target, { recursive: true });
+for (const name of ['400Regular', '500Medium', '600SemiBold', '700Bold']) {
+  const file = `Montserrat_${name}.ttf`;
+  const style = name.slice(3);
+  copyFileSync(join(packages, 'montserrat', name, file), join(target, `Montserrat-${style}.ttf`));
+}
+patchDazo('700Bold/BarlowCondensed_700Bold.ttf', 'Bold');
+patchDazo('700Bold_Italic/BarlowCondensed_700Bold_Italic.ttf', 'Bold Italic');
+copyFileSync(join(packages, 'montserrat/LICENSE_FONT'), join(target, 'Montserrat-LICENSE.txt'));
+copyFileSync(join(packages, 'barlow-condensed/LICENSE_FONT'), join(target, 'Dazo-LICENSE.txt'));
