@@ -1,0 +1,94 @@
+import type { CurrentUser } from '../../domain/types/user';
+import { RuntimeConfig } from '../../platform/config';
+import { httpClient } from '../http/httpClient';
+import { authorization, holdTokens, rememberSession, type SessionTokens } from '../http/session';
+import { transport } from '../http/transport';
+import type {
+  Credentials,
+  ForgotPasswordRequest,
+  LoginOTPVerification,
+  ResetPasswordRequest,
+} from './slice';
+
+export const GrantType = { REFRESH: 'refresh' } as const;
+
+export const LoginOTPChannel = { SMS: 'sms', Email: 'email' } as const;
+export type LoginOTPChannel = (typeof LoginOTPChannel)[keyof typeof LoginOTPChannel];
+
+/** Stands in for the user while a one-time code is asked for. */
+export interface OTPChallenge {
+  mfaToken: string | null;
+}
+
+export interface LoginOTPCodeRequest {
+  scope: 'login';
+  /** Left out at first: the back end then chooses. */
+  channel?: LoginOTPChannel;
+  deviceId: string;
+  mfaToken: string | null;
+}
+
+export const isOTPChallenge = (answer: CurrentUser | OTPChallenge): answer is OTPChallenge =>
+  'mfaToken' in answer;
+
+export const login = async (credentials: Credentials): Promise<CurrentUser | OTPChallenge> => {
+  const isSameSession = rememberSession();
+  const { data } = await httpClient<CurrentUser | OTPChallenge>({
+    method: 'POST',
+    url: 'auth/signin',
+    data: credentials,
+    useFQDN: true,
+  });
+  if (!isOTPChallenge(data) && isSameSession()) holdTokens(data);
+  return data;
+};
+
+/** Has a one-time code sent and tells where it went. */
+export const getLoginOTPCode = async (request: LoginOTPCodeRequest) => {
+  const { data } = await httpClient<{ channel: LoginOTPChannel; source: string }>({
+    method: 'POST',
+    url: 'auth/mfa/send',
+    data: request,
+  });
+  return data;
+};
+
+export const verifyLoginOTPCode = async (request: LoginOTPVerification) => {
+  const isSameSession = rememberSession();
+  const { data } = await httpClient<CurrentUser>({
+    method: 'POST',
+    url: 'auth/mfa/verify',
+    data: request,
+  });
+  if (isSameSession()) holdTokens(data);
+  return data;
+};
+
+/** Goes past the common headers, and past the refresh that it is a part of. */
+export const getNewToken = async (request: { refreshToken: string; grantType: string }) => {
+  const { data } = await transport.post<SessionTokens & { verifiedMobileNumber?: boolean }>(
+    `${RuntimeConfig.api.host}/auth/refreshToken`,
+    request,
+    {
+      headers: {
+        'Content-Type': 'application/json',
+        'x-zor-session-id': RuntimeConfig.sessionId,
+      },
+      timeout: RuntimeConfig.api.timeout,
+      skipsTokenRefresh: true,
+    },
+  );
+  return data;
+};
+
+export const forgotPassword = async (request: ForgotPasswordRequest) => {
+  await httpClient({ method: 'POST', url: 'auth/forgotpassword', data: request });
+};
+
+export const resetPassword = async ({ code, newPassword }: ResetPasswordRequest) => {
+  await httpClient({ method: 'POST', url: 'auth/confirm', data: { code, newPassword } });
+};
+
+export const logoutAll = async () => {
+  await httpClient({ method: 'GET', url: 'auth/logoutAll', headers: authorization() });
+};

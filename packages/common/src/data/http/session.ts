@@ -1,0 +1,25 @@
+import { RuntimeConfig } from '../../platform/config';
+
+export interface SessionTokens {
+  accessToken?: string;
+  refreshToken?: string;
+}
+
+export const holdTokens = ({ accessToken, refreshToken }: SessionTokens) => {
+  RuntimeConfig.accessToken = accessToken ?? '';
+  RuntimeConfig.refreshToken = refreshToken ?? '';
+};
+
+export const dropTokens = () => holdTokens({});
+
+/** The access token as it stands; the transport renews it right before sending. */
+export const authorization = () => ({ Authorization: RuntimeConfig.accessToken });
+
+/**
+ * To be asked before a request that answers with tokens: tells afterwards whether the session is
+ * still the same. The answer to one that ended meanwhile must not bring it back.
+ */
+export const rememberSession = () => {
+  const { refreshToken } = RuntimeConfig;
+  return () => RuntimeConfig.refreshToken === refreshToken;
+};
