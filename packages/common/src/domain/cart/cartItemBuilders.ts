@@ -1,0 +1,277 @@
+import { productCustomizationKeyMapper, ProductRoute } from '../product/constants';
+import { findTemplateRoute, getModifierLookupsFromIds, getProductRoute } from '../product/routing';
+import type { CartItemModel, CartItemParts } from '../types/cart';
+import type { MenuCategory, MenuProduct, MultiPart, ProductContainer } from '../types/menu';
+import type {
+  CustomizableOptionState,
+  MealCustomizeOptions,
+  MealRemoveModifierOptions,
+} from '../types/product';
+import { getCartItemWithUpdatedQuantity } from './prices';
+import {
+  type CartModifierLists,
+  generateCustomisationObject,
+  getSelectedProduct,
+} from './selectedProduct';
+
+const kidsRange = 'Nubbo';
+const sectionKeys: string[] = Object.values(productCustomizationKeyMapper);
+
+const isPart = (part?: CartItemModel): part is CartItemModel => !!part;
+
+// Whole-number keys of a record are always walked in ascending order.
+const partsInOrder = (parts: CartItemParts) => Object.values(parts).filter(isPart);
+
+const completeParts = (parts: CartItemParts, expectedCount: number) => {
+  const chosen = partsInOrder(parts);
+  const isComplete = chosen.length === expectedCount && Object.keys(parts).length === expectedCount;
+  return isComplete ? chosen : undefined;
+};
+
+/** The choices of a hot drink's groups travel among its added modifiers. */
+const hotDrinkModifiers = (
+  selection: CustomizableOptionState,
+  product: MenuProduct,
+  category: MenuCategory,
+): CartModifierLists => {
+  const lists = generateCustomisationObject(selection, product, category);
+  const ids = new Set((lists.addModifier ?? []).map(({ id }) => id));
+  for (const [key, chosen] of Object.entries(selection)) {
+    if (sectionKeys.includes(key)) continue;
+    chosen
+      .map(Number)
+      .filter((id) => product.addModifier?.includes(id))
+      .forEach((id) => ids.add(id));
+  }
+  return { ...lists, addModifier: getModifierLookupsFromIds(product.id, [...ids], category) };
+};
+
+export const getCustomizableCartItem = (
+  selection: CustomizableOptionState,
+  category: MenuCategory,
+  quantity: number,
+): CartItemModel | undefined => {
+  const product = getSelectedProduct(selection, category);
+  if (!product) return undefined;
+
+  const route = getProductRoute(category.templateId);
+  const isHotDrink = route === ProductRoute.HotDrinks;
+  if (isHotDrink && product.requiredList?.some((group) => selection[group]?.length === 0)) {
+    return undefined;
+  }
+  const modifiers = isHotDrink ? hotDrinkModifiers : generateCustomisationObject;
+  const line: CartItemModel = {
+    productId: product.id,
+    posPlu: product.posPlu,
+    ...modifiers(selection, product, category),
+    quantity,
+    unitPrice: product.price,
+    price: product.price,
+    name: product.name,
+    allowModify: !!route,
+    labelForFavourite: category.name,
+  };
+  return getCartItemWithUpdatedQuantity(line, quantity);
+};
+
+/** A meal with one part for each of its sections; its `price` is for one, whatever the quantity. */
+export const generateMIAMcartItem = (
+  meal: MultiPart,
+  mealSelections: MealCustomizeOptions,
+  mealRemovals: MealRemoveModifierOptions,
+  quantity: number,
+  allowModify: boolean,
+  expectedPartCount: number | undefined,
+  presetParts?: CartItemParts,
+): CartItemModel | undefined => {
+  const parts = presetParts
+    ? partsInOrder(presetParts)
+    : mealParts(meal, mealSelections, mealRemovals);
+  if (!parts || parts.length !== expectedPartCount) return undefined;
+
+  const price = presetParts
+    ? parts.reduce((total, part) => total + part.price, 0)
+    : (meal.price ?? 0);
+  return {
+    productId: meal.id,
+    menuFlowId: meal.menuFlowId,
+    quantity,
+    price,
+    unitPrice: price,
+    name: meal.name,
+    allowModify,
+    parts,
+    labelForFavourite: meal.name,
+  };
+};
+
+const mealParts = (
+  meal: MultiPart,
+  mealSelections: MealCustomizeOptions,
+  mealRemovals: MealRemoveModifierOptions,
+): CartItemModel[] | undefined => {
+  const parts = meal.multiPartSection.map((section): CartItemModel | undefined => {
+    const product = section.products.find(({ id }) => id === mealSelections[section.name]);
+    const removal = section.modifierLookup?.find(({ id }) => id === mealRemovals[section.name]);
+    return (
+      product && {
+        productId: product.id,
+        quantity: 1,
+        price: product.price ?? 0,
+        unitPrice: product.price ?? 0,
+        name: product.name,
+        removeModifier: removal ? [removal] : [],
+        labelForFavourite: product.name,
+      }
+    );
+  });
+  return parts.every(isPart) ? parts : undefined;
+};
+
+/** The product line, with its make-it-a-meal add-on or inside its kids meal. */
+export const getCartItem = (
+  selection: CustomizableOptionState,
+  category: MenuCategory,
+  quantity: number,
+  meal?: MultiPart,
+  mealSelections?: MealCustomizeOptions,
+  mealRemovals?: MealRemoveModifierOptions,
+  expectedPartCount?: number,
+  presetParts?: CartItemParts,
+): CartItemModel[] | undefined => {
+  if (!meal || !mealSelections || !mealRemovals) {
+    const line = getCustomizableCartItem(selection, category, quantity);
+    return line && [line];
+  }
+  const route = findTemplateRoute(category);
+  const isKidsMeal = route === ProductRoute.ComplexCustomisableWithMeal;
+  const mealLine = generateMIAMcartItem(
+    meal,
+    mealSelections,
+    mealRemovals,
+    quantity,
+    !!route,
+    expectedPartCount,
+    presetParts,
+  );
+  // The main product of a kids meal is a part, counted once in each meal.
+  const productQuantity = isKidsMeal || category.name.includes(kidsRange) ? 1 : quantity;
+  const productLine = getCustomizableCartItem(selection, category, productQuantity);
+  if (!mealLine || !productLine) return undefined;
+
+  return isKidsMeal
+    ? [{ ...mealLine, parts: [...(mealLine.parts ?? []), productLine] }]
+    : [{ ...productLine, vuviItem: mealLine }];
+};
+
+export const createCartItem = (
+  container: ProductContainer,
+  productId: number,
+  quantity: number,
+  useProductName: boolean,
+  removalIds: number[] = [],
+): CartItemModel | undefined => {
+  const product = container.products?.find(({ id }) => id === productId);
+  if (!product) return undefined;
+
+  const { removeModifier: removable } = product;
+  const canRemoveAll = !removable || removalIds.every((id) => removable.includes(id));
+  return {
+    productId,
+    posPlu: product.posPlu,
+    name: product.name,
+    quantity,
+    unitPrice: product.price,
+    price: product.price * quantity,
+    removeModifier: getModifierLookupsFromIds(
+      productId,
+      canRemoveAll ? removalIds : [],
+      container,
+    ).map(({ id, name, price }) => ({ id, name, price })),
+    allowModify: !!findTemplateRoute(container),
+    labelForFavourite: useProductName ? product.name : container.name,
+  };
+};
+
+/** The part line for a product chosen in a meal section; an existing part keeps its own choices. */
+export const getSelectedVuviOption = (
+  sectionName: string,
+  productId: number,
+  meal: MultiPart,
+  existingParts?: CartItemModel[],
+): CartItemModel | undefined => {
+  const section = meal.multiPartSection.find(({ name }) => name === sectionName);
+  const container = [section, ...(section?.categories ?? [])].find((holder) =>
+    holder?.products?.some(({ id }) => id === productId),
+  );
+  if (!container) return undefined;
+  return (
+    existingParts?.find((part) => part.productId === productId) ??
+    createCartItem(container, productId, 1, true)
+  );
+};
+
+export const getBundleCartItem = (
+  partsByIndex: CartItemParts,
+  expectedPartCount: number,
+  bundle: MultiPart,
+  quantity: number,
+): CartItemModel[] | undefined => {
+  const parts = completeParts(partsByIndex, expectedPartCount);
+  if (!parts) return undefined;
+  const price = bundle.price ?? 0;
+  return [
+    {
+      productId: bundle.id,
+      parts,
+      quantity,
+      price,
+      unitPrice: price,
+      name: bundle.name,
+      menuFlowId: bundle.menuFlowId,
+      allowModify: !!getProductRoute(bundle.templateId),
+      labelForFavourite: bundle.name,
+    },
+  ];
+};
+
+export const getTacoCartItem = (
+  partsByIndex: CartItemParts,
+  expectedPartCount: number,
+  tacos: MultiPart | undefined,
+  quantity: number,
+  templateId: string | undefined,
+  meal?: MultiPart,
+  mealSelections?: MealCustomizeOptions,
+  mealRemovals?: MealRemoveModifierOptions,
+  presetMealParts?: CartItemParts,
+  expectedMealPartCount?: number,
+): CartItemModel[] | undefined => {
+  const parts = tacos && completeParts(partsByIndex, expectedPartCount);
+  if (!parts) return undefined;
+
+  const allowModify = !!getProductRoute(templateId);
+  const line: CartItemModel = {
+    productId: tacos.id,
+    parts,
+    quantity,
+    price: 0,
+    unitPrice: 0,
+    name: tacos.name,
+    menuFlowId: tacos.menuFlowId,
+    allowModify,
+    labelForFavourite: tacos.name,
+  };
+  if (!meal || !mealSelections || !mealRemovals) return [line];
+
+  const vuviItem = generateMIAMcartItem(
+    meal,
+    mealSelections,
+    mealRemovals,
+    quantity,
+    allowModify,
+    expectedMealPartCount,
+    presetMealParts,
+  );
+  return vuviItem && [{ ...line, vuviItem }];
+};
