@@ -1,0 +1,59 @@
+import { locales } from '../region';
+import type { GeoPoint, StoreRecord } from '../types/restaurant';
+
+const EARTH_RADIUS = 6_371_000;
+const MILES_PER_METRE = 0.000621371192;
+
+export const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** Metres along the great circle. */
+export const getDistance = (from: GeoPoint, to: GeoPoint) => {
+  const latitudes = toRadians(to.latitude - from.latitude);
+  const longitudes = toRadians(to.longitude - from.longitude);
+  const h =
+    Math.sin(latitudes / 2) ** 2 +
+    Math.cos(toRadians(from.latitude)) *
+      Math.cos(toRadians(to.latitude)) *
+      Math.sin(longitudes / 2) ** 2;
+  return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(h), Math.sqrt(1 - h));
+};
+
+export const getMiles = (metres: number) => metres * MILES_PER_METRE;
+
+const withUnit = (metres: number, region: string) => {
+  if (region !== locales.AU) return `${getMiles(metres).toFixed(1)} mi`;
+  return metres >= 1000 ? `${(metres / 1000).toFixed(1)} km` : `${metres.toFixed(1)} m`;
+};
+
+export const getLocaleDistance = (metres: number, region: string, short?: boolean) =>
+  withUnit(metres, region) + (short ? '' : ' away');
+
+const withDistance = (store: StoreRecord, point: GeoPoint, region: string): StoreRecord => {
+  const { latitude, longitude } = store;
+  if (!latitude || !longitude) return { ...store };
+  const place = { latitude: Number(latitude), longitude: Number(longitude) };
+  const distance = getDistance(point, place);
+  return {
+    ...store,
+    distance,
+    distanceText: getLocaleDistance(distance, region),
+    distanceTextShort: getLocaleDistance(distance, region, true),
+  };
+};
+
+/** Copies, nearest first; a restaurant without coordinates has no distance and comes last. */
+export const sortByDistance = (
+  stores: StoreRecord[],
+  point: GeoPoint | null | undefined,
+  region: string,
+) => {
+  if (!point) return stores;
+  const farthest = Number.MAX_VALUE;
+  return stores
+    .map((store) => withDistance(store, point, region))
+    .sort((a, b) => (a.distance ?? farthest) - (b.distance ?? farthest));
+};
+
+/** Whether a position's accuracy in metres is known and better than the threshold. */
+export const checkIfLocationPrecise = (accuracy: number | null | undefined, threshold: number) =>
+  !!accuracy && accuracy < threshold;
