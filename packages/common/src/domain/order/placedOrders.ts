@@ -1,0 +1,130 @@
+import { findMenuNode } from '../menu/menuNode';
+import { toZone } from '../time/zonedTime';
+import type { CartItemModel } from '../types/cart';
+import type { DeliveryDetails } from '../types/delivery';
+import type { ApiErrorResponse } from '../types/error';
+import type { Reward } from '../types/loyalty';
+import type { MenuStructure } from '../types/menu';
+import type { BasketCoupon, CheckoutResponse, OrderResponse, RatingOrder } from '../types/order';
+import { basketMapper } from './basketMapper';
+import {
+  BasketCouponType,
+  OrderFinalisationStatusType,
+  OrderProgressEnum,
+  SortingType,
+} from './constants';
+
+/** Names of the channels by the `channelId` of a placed order. */
+export const ChannelIdMap = ['App', 'Web'];
+
+const COFFEE_REWARD = 'LOYALTY COFFEE';
+
+const activeDeliveryStatuses: string[] = [
+  OrderFinalisationStatusType.COMPLETED,
+  OrderFinalisationStatusType.CREATED,
+  OrderFinalisationStatusType.RECEIVED,
+  OrderFinalisationStatusType.DELIVERED,
+  OrderFinalisationStatusType.AWAITING_PICKUP,
+];
+const deliveryUnderWay: (string | undefined)[] = [
+  OrderProgressEnum.RECEIVEDATSITE,
+  OrderProgressEnum.INPROGRESS,
+];
+
+const toMillis = (time: string) => toZone(time).toMillis();
+const toSeconds = (millis: number) => Math.floor(millis / 1000);
+
+const isAhead = (time?: string) => !!time && toSeconds(toMillis(time)) > toSeconds(Date.now());
+
+/** True for an order that belongs to the history, false for one whose progress is still shown. */
+export const isOlderThanActiveOrderThreshold = (placed?: CheckoutResponse | null) => {
+  if (!placed) return false;
+  const { activeOrderUntil, delivery, orderFinalisationStatus, orderProgressStatus } = placed.order;
+  if (!delivery) return !isAhead(activeOrderUntil);
+  const isActive =
+    activeDeliveryStatuses.includes(orderFinalisationStatus) && isAhead(activeOrderUntil);
+  return !isActive && !deliveryUnderWay.includes(orderProgressStatus?.orderProgressCode);
+};
+
+export const sortOrderByTime = (orders: CheckoutResponse[], direction: SortingType) => {
+  const sign = direction === SortingType.ASC ? 1 : -1;
+  return [...orders].sort(
+    (a, b) => sign * (toMillis(a.order.pickupTime) - toMillis(b.order.pickupTime)),
+  );
+};
+
+export const getHighestPriceProductFromCart = (lines: CartItemModel[]): CartItemModel | undefined =>
+  lines.reduce<CartItemModel | undefined>(
+    (highest, line) => (highest && highest.price >= line.price ? highest : line),
+    undefined,
+  );
+
+export const createRatingOrder = (
+  placed?: CheckoutResponse | null,
+  menu?: MenuStructure | null,
+): RatingOrder => {
+  if (!placed) return { numberOfOtherProducts: 0 };
+  const { order, store, orderCollectionType } = placed;
+  const { basketItems, total } = order.basket;
+  const highestPriceProduct = getHighestPriceProductFromCart(basketMapper(basketItems));
+  return {
+    cartSize: basketItems.length,
+    cartAmount: total,
+    orderId: order.orderId,
+    orderNumber: order.orderNumber,
+    storeName: store.name,
+    storeId: store.id,
+    orderType: orderCollectionType,
+    numberOfOtherProducts: Math.max(basketItems.length - 1, 0),
+    highestPriceProduct,
+    productImage:
+      highestPriceProduct && findMenuNode(menu, highestPriceProduct.productId)?.imageTopDownUrl,
+  };
+};
+
+export const getRatingOrder = (
+  isSignedIn: boolean,
+  currentOrders: CheckoutResponse[],
+  recentOrders: CheckoutResponse[],
+  guestOrders: CheckoutResponse[],
+  menu?: MenuStructure | null,
+): RatingOrder => {
+  const [latest] = isSignedIn
+    ? [...currentOrders, ...recentOrders]
+    : sortOrderByTime(guestOrders, SortingType.DESC);
+  return createRatingOrder(latest, menu);
+};
+
+export const isTrackingUrlExpired = (
+  order?: { delivery?: Pick<DeliveryDetails, 'trackingUrlExpiresAt'> } | null,
+) => {
+  const expiry = order?.delivery?.trackingUrlExpiresAt;
+  return !expiry || Date.now() > toMillis(expiry);
+};
+
+/** The member's rewards, each with the error that the basket reports for its coupon. */
+export const activeRewardsList = (rewards: Reward[], coupons?: BasketCoupon[]): Reward[] =>
+  rewards
+    .filter(({ name }) => name !== COFFEE_REWARD)
+    .map((reward) => {
+      const error = coupons?.find(({ code }) => code === reward.userCouponCode)?.errors?.[0];
+      return error ? { ...reward, errorMessage: error.errorDescription } : { ...reward };
+    });
+
+/** Whether the server order holds a coupon without a chosen reward, or the other way round. */
+export const needToSyncCoupons = (order?: OrderResponse | null, activeReward?: Reward | null) => {
+  const hasCoupon = !!order?.basket?.coupons?.some(
+    ({ couponType }) => couponType !== BasketCouponType.LoyaltyCoffee,
+  );
+  return hasCoupon !== !!activeReward;
+};
+
+export const showOrderError = (statusCode?: number | string | null, isForced = false) => {
+  if (String(statusCode).startsWith('5')) return false;
+  return isForced || statusCode === 400 || statusCode === 404;
+};
+
+type ErrorStatus = Pick<ApiErrorResponse, 'statusCode'> | null;
+
+export const checkIfOrderNotFoundError = (error?: ErrorStatus) => error?.statusCode === 404;
+export const isCheckoutInProgressError = (error?: ErrorStatus) => error?.statusCode === 421;
