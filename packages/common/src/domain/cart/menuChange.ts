@@ -1,0 +1,14 @@
+import { mapFavouriteBasketItemToCart } from '../favourite/favouriteCartItems';
+import { addFavouritePayload } from '../favourite/favouritePayload';
+import type { CartItemModel } from '../types/cart';
+import type { MenuStructure } from '../types/menu';
+
+/** Looks the lines up on another menu. Their meal add-ons are not carried over. */
+export const updateCartItemOnMenuChange = (
+  cartItems: CartItemModel[],
+  menu: MenuStructure,
+): CartItemModel[] =>
+  cartItems.flatMap((line) => {
+    const [basketItem] = addFavouritePayload(line).basketItems;
+    return mapFavouriteBasketItemToCart({ ...basketItem, vuviGUID: undefined }, menu).item ?? [];
+  });

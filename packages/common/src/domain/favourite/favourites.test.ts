@@ -1,0 +1,85 @@
+import { sampleCart } from '../../../../../test/sampleCart';
+import { sampleMenu } from '../../../../../test/sampleMenu';
+import { getIdsFromModifier } from '../cart/cartItemTraits';
+import { ConvertMenuStructure } from '../menu/convertMenu';
+import type { CartItemModel } from '../types/cart';
+import { getFavouriteProducts, mapFavouriteToMenu } from './favouriteCartItems';
+import { checkAvailableFavourite, getFavouriteIdLabel, isFavouriteItem } from './favouriteMatch';
+import { addFavouritePayload } from './favouritePayload';
+
+const menu = ConvertMenuStructure(sampleMenu());
+const cart = sampleCart(menu);
+
+const reload = (line: CartItemModel) =>
+  getFavouriteProducts(menu, [{ ...addFavouritePayload(line, 'Friday'), favouriteId: 'f-1' }])[0];
+
+const choices = (line?: CartItemModel | null): unknown =>
+  line && {
+    product: [line.productId, line.name, line.quantity],
+    modifiers: [
+      [line.addModifier, line.addFilling],
+      [line.extraModifier, line.extraFilling],
+      [line.removeModifier],
+    ].map((lists) => lists.flatMap(getIdsFromModifier)),
+    parts: line.parts?.map(choices),
+  };
+
+it.each(Object.entries(cart))('brings back a saved %s with all its choices', (_, line) => {
+  const favourite = reload(line);
+  expect(choices(favourite.cartItem)).toEqual(choices(line));
+  expect(choices(favourite.vuviItem) ?? undefined).toEqual(choices(line.vuviItem));
+  expect(isFavouriteItem(line, [favourite])).toBe(true);
+});
+
+it('takes names, prices and pictures from the current menu', () => {
+  const regular = { ...cart.customised, productId: 2001, name: 'Old name', price: 1 };
+  const favourite = reload(regular);
+  expect(favourite).toMatchObject({
+    label: 'Friday',
+    imageTopDownUrl: '/images/burrito.svg',
+    // Guacamole has a price of its own on this product.
+    cartItem: { name: 'Chicken Burrito Regular', price: 12, addModifier: [{ price: 2 }] },
+  });
+  const gone = { id: 999, name: 'Gone', price: 1 };
+  const withGone = { ...cart.customised, extraModifier: [gone, ...cart.customised.extraModifier!] };
+  expect(getIdsFromModifier(reload(withGone).cartItem.extraModifier)).toEqual([505, 601]);
+});
+
+it('keeps a favourite whose product has left the menu, but does not offer it', () => {
+  const favourite = reload({
+    ...cart.customised,
+    productId: 999,
+    quantity: 0,
+    parts: [cart.plain],
+  });
+  expect(favourite.cartItem).toMatchObject({ quantity: 1, price: 0, addModifier: [], parts: [] });
+  expect(favourite.cartItem.name).toBeUndefined();
+  expect(favourite.vuviItem).toMatchObject({ productId: 2301 });
+  expect(checkAvailableFavourite([2002], [favourite])).toBe(false);
+  expect(checkAvailableFavourite([2002], [reload(cart.customised)])).toBe(true);
+  expect(mapFavouriteToMenu([favourite])).toHaveLength(1);
+});
+
+it('tells a favourite from the same product with other choices', () => {
+  const favourites = [reload(cart.plain), reload(cart.customised)];
+  const matches = (changes: Partial<CartItemModel>) =>
+    isFavouriteItem({ ...cart.customised, ...changes }, favourites);
+  expect(matches({ quantity: 3 })).toBe(true);
+  expect(matches({ removeModifier: [] })).toBe(false);
+  expect(matches({ vuviItem: undefined })).toBe(false);
+  expect(matches({ vuviItem: { ...cart.customised.vuviItem!, parts: [] } })).toBe(false);
+  expect(getFavouriteIdLabel({ ...cart.plain, isOfferProduct: true }, favourites)).toEqual({
+    favouriteId: 'f-1',
+    displayLabel: 'Large Cola',
+    label: 'Friday',
+  });
+  expect(getFavouriteIdLabel(cart.plain, [])).toBeUndefined();
+});
+
+it.each<[string | undefined, Partial<CartItemModel>, string]>([
+  ['', {}, ''],
+  [undefined, { labelForFavourite: 'Burritos' }, 'Burritos'],
+  [undefined, { labelForFavourite: undefined }, 'Large Cola'],
+])('labels a new favourite given %p', (label, changes, expected) => {
+  expect(addFavouritePayload({ ...cart.plain, ...changes }, label).label).toBe(expected);
+});
