@@ -1,0 +1,212 @@
+import menuSeed from '../seed/menu.json';
+import { hasTag, minutesOf, timeOf, type Period, type Restaurant } from './openingHours';
+
+export interface Tag {
+  tagId: number;
+  type: string;
+  value: string;
+  tagDisplayOrder: number;
+}
+
+interface Modifier {
+  id: number;
+  name: string;
+  price: number;
+  productId?: number;
+}
+
+export interface Product {
+  id: number;
+  posPlu: string;
+  name: string;
+  price: number;
+  tags: number[];
+  defaultModifier?: number[];
+}
+
+interface Lookups {
+  tagLookup: Tag[];
+  modifierLookup: Modifier[];
+  modifierOverrideLookup: Modifier[];
+}
+
+interface PartSection extends Lookups {
+  name: string;
+  products: Product[];
+}
+
+interface MultiPart {
+  id: number;
+  name: string;
+  menuFlowId: number;
+  multiPartSection: PartSection[];
+}
+
+interface Category extends Lookups {
+  id: number;
+  name: string;
+  tags: number[];
+  products?: Product[];
+  multiPart?: MultiPart[];
+}
+
+interface Menu {
+  store: object;
+  menu: { posMenuId: number };
+  sections: {
+    title: string;
+    tradingHours: { dayOfWeek: string; enabled: boolean; timePeriods: Period[] }[];
+    subSections: { title: string; categories: Category[] }[];
+  }[];
+  commonSections: { categories: Category[] }[];
+}
+
+const baseMenu = menuSeed as unknown as Menu;
+const HOT_DRINK_TAG = 7;
+const BREAKFAST = { openTime: '06:00', endTime: '10:30' };
+
+/** The part of opening hours that lies between two times of day; none when they don't meet. */
+function within(periods: Period[], from: string, to: string): Period[] {
+  return periods
+    .map(({ openTime, endTime }) => ({
+      openTime: timeOf(Math.max(minutesOf(openTime), minutesOf(from))),
+      endTime: timeOf(Math.min(minutesOf(endTime), minutesOf(to))),
+    }))
+    .filter(({ openTime, endTime }) => openTime < endTime);
+}
+
+function menuHours(periods: Period[], title: string, servesBreakfast: boolean): Period[] {
+  if (!servesBreakfast) return periods;
+  if (title === 'Breakfast') return within(periods, BREAKFAST.openTime, BREAKFAST.endTime);
+  return [
+    ...within(periods, '00:00', BREAKFAST.openTime),
+    ...within(periods, BREAKFAST.endTime, '23:59'),
+  ];
+}
+
+function withoutHotDrinks(category: Category): Category {
+  return {
+    ...category,
+    multiPart: category.multiPart?.map((entry) => ({
+      ...entry,
+      multiPartSection: entry.multiPartSection.map((part) => ({
+        ...part,
+        products: part.products.filter((product) => !product.tags.includes(HOT_DRINK_TAG)),
+      })),
+    })),
+  };
+}
+
+/** What one restaurant sells, and when. */
+function menuFor(restaurant: Restaurant): Omit<Menu, 'menu'> {
+  const servesBreakfast = hasTag(restaurant, 'Breakfast');
+  const adapt = hasTag(restaurant, 'Coffee') ? (entry: Category) => entry : withoutHotDrinks;
+  return {
+    store: {
+      storeId: restaurant.id,
+      storeName: restaurant.name,
+      timeZoneInfo: restaurant.timeZoneInfo,
+    },
+    sections: baseMenu.sections
+      .filter((section) => servesBreakfast || section.title !== 'Breakfast')
+      .map((section) => ({
+        ...section,
+        tradingHours: restaurant.tradingHours.map(({ dayOfWeek, timePeriods }) => {
+          const periods = menuHours(timePeriods, section.title, servesBreakfast);
+          return {
+            dayOfWeek: dayOfWeek.toLowerCase(),
+            enabled: periods.length > 0,
+            timePeriods: periods,
+          };
+        }),
+        subSections: section.subSections
+          .filter((tab) => hasTag(restaurant, 'Coffee') || tab.title !== 'Hot Drinks')
+          .map((tab) => ({ ...tab, categories: tab.categories.map(adapt) })),
+      })),
+    commonSections: baseMenu.commonSections.map((section) => ({
+      ...section,
+      categories: section.categories.map(adapt),
+    })),
+  };
+}
+
+/** A product with all that its price and its description depend on. */
+export interface Sellable extends Lookups {
+  product: Product;
+  category: string;
+  isHotDrink: boolean;
+}
+
+export interface PriceList {
+  products: Map<number, Sellable>;
+  multiParts: Map<number, { entry: MultiPart; category: string; parts: Map<number, Sellable> }>;
+}
+
+const sellables = (products: Product[], lookups: Lookups, category: string, isHot = false) =>
+  products.map((product): [number, Sellable] => [
+    product.id,
+    {
+      product,
+      category,
+      isHotDrink: isHot || product.tags.includes(HOT_DRINK_TAG),
+      tagLookup: lookups.tagLookup,
+      modifierLookup: lookups.modifierLookup,
+      modifierOverrideLookup: lookups.modifierOverrideLookup,
+    },
+  ]);
+
+function priceListOf(menu: Omit<Menu, 'menu'>): PriceList {
+  const categories = [
+    ...menu.sections.flatMap((section) => section.subSections.flatMap((tab) => tab.categories)),
+    ...menu.commonSections.flatMap((section) => section.categories),
+  ];
+  return {
+    products: new Map(
+      categories.flatMap((category) =>
+        sellables(
+          category.products ?? [],
+          category,
+          category.name,
+          category.tags.includes(HOT_DRINK_TAG),
+        ),
+      ),
+    ),
+    multiParts: new Map(
+      categories.flatMap((category) =>
+        (category.multiPart ?? []).map((entry) => [
+          entry.id,
+          {
+            entry,
+            category: category.name,
+            parts: new Map(
+              entry.multiPartSection.flatMap((part) => sellables(part.products, part, part.name)),
+            ),
+          },
+        ]),
+      ),
+    ),
+  };
+}
+
+const cache = new Map<number, { json: string; priceList: PriceList }>();
+
+// Menus never change while the server runs, so each restaurant's is put together once.
+function prepared(restaurant: Restaurant) {
+  let entry = cache.get(restaurant.id);
+  if (!entry) {
+    const menu = menuFor(restaurant);
+    entry = { json: JSON.stringify(menu), priceList: priceListOf(menu) };
+    cache.set(restaurant.id, entry);
+  }
+  return entry;
+}
+
+export const priceList = (restaurant: Restaurant): PriceList => prepared(restaurant).priceList;
+
+/** The whole menu answer as JSON text, its pictures at the given address. */
+export function menuJson(restaurant: Restaurant, channel: number, address: string): string {
+  const posMenuId = restaurant.id * 10 + channel;
+  return `{"menu":{"posMenuId":${posMenuId}},${prepared(restaurant)
+    .json.slice(1)
+    .replaceAll('"/images/', `"${address}/images/`)}`;
+}
