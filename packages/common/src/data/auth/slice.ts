@@ -1,0 +1,196 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ApiErrorResponse } from '../../domain/types/error';
+import type { CurrentUser } from '../../domain/types/user';
+
+export interface AuthState {
+  isLoading: boolean;
+  /** Somebody is signed in: the flag that the whole app asks. */
+  isAuthSuccess: boolean;
+  loginErrorResponse?: ApiErrorResponse;
+  currentUser?: CurrentUser;
+  /** The session was lost; the app then opens the sign-in screen. */
+  isShowLogin: boolean;
+  isLogoutAllError?: ApiErrorResponse;
+  resetPasswordLoading: boolean;
+  isResetPasswordSuccess: boolean;
+  resetPasswordError?: ApiErrorResponse | null;
+  forgotPasswordError?: ApiErrorResponse;
+  isRefreshToken: boolean;
+  fromRegistration: boolean;
+  requiresOTP: boolean;
+  mfaToken: string | null;
+  mfaError?: ApiErrorResponse | null;
+  otpSubmittedLoading: boolean;
+}
+
+export interface Credentials {
+  username: string;
+  password: string;
+  /** Not sent when the app signs in again after a password change. */
+  deviceId?: string;
+}
+
+export interface ForgotPasswordRequest {
+  emailAddress: string;
+  deviceId: string;
+  oldDeviceId?: string;
+}
+
+export interface ResetPasswordRequest {
+  code: string;
+  newPassword: string;
+}
+
+export interface LoginOTPVerification {
+  code: string;
+  deviceId: string;
+  mfaToken: string;
+  scope: 'login';
+}
+
+export interface TokenPair {
+  accessToken: string;
+  refreshToken: string;
+}
+
+export const initialState: AuthState = {
+  isLoading: false,
+  isAuthSuccess: false,
+  isShowLogin: false,
+  resetPasswordLoading: false,
+  isResetPasswordSuccess: false,
+  isRefreshToken: false,
+  fromRegistration: false,
+  requiresOTP: false,
+  mfaToken: null,
+  otpSubmittedLoading: false,
+};
+
+const signIn = (state: AuthState, user: CurrentUser, fromRegistration: boolean) => {
+  state.isLoading = false;
+  state.currentUser = user;
+  state.isAuthSuccess = true;
+  state.fromRegistration = fromRegistration;
+};
+
+const authSlice = createSlice({
+  name: 'Auth',
+  initialState,
+  reducers: {
+    loading(state) {
+      state.isLoading = true;
+    },
+
+    // Signing in
+    login(state, _: PayloadAction<Credentials>) {
+      state.isLoading = true;
+      state.isAuthSuccess = false;
+    },
+    loginSuccess(state, { payload }: PayloadAction<CurrentUser>) {
+      signIn(state, payload, false);
+    },
+    registerSuccess(state, { payload }: PayloadAction<CurrentUser>) {
+      signIn(state, payload, true);
+    },
+    loginError(state, { payload }: PayloadAction<ApiErrorResponse>) {
+      state.isLoading = false;
+      state.loginErrorResponse = payload;
+      state.isAuthSuccess = false;
+    },
+    setRequiresOTP(state, { payload }: PayloadAction<{ mfaToken: string | null }>) {
+      state.requiresOTP = true;
+      state.mfaToken = payload.mfaToken;
+      state.isLoading = false;
+    },
+    setDoesNotRequireOTP(state) {
+      state.requiresOTP = false;
+      state.mfaToken = null;
+      state.isLoading = false;
+    },
+    verifyLoginOTP(_state, _: PayloadAction<LoginOTPVerification>) {},
+    setOTPError(state, { payload }: PayloadAction<ApiErrorResponse | null | undefined>) {
+      state.mfaError = payload;
+    },
+    setOTPSubmittedLoading(state, { payload }: PayloadAction<boolean>) {
+      state.otpSubmittedLoading = payload;
+    },
+
+    // The session
+    setCurrentUserToState(state, { payload }: PayloadAction<CurrentUser>) {
+      state.currentUser = payload;
+    },
+    setTokenStatus(state, { payload }: PayloadAction<boolean>) {
+      state.isAuthSuccess = payload;
+      state.isLoading = false;
+      state.isShowLogin = false;
+    },
+    refreshTokenSuccess(state, { payload }: PayloadAction<TokenPair>) {
+      state.isLoading = false;
+      state.isRefreshToken = true;
+      if (state.currentUser) {
+        state.currentUser.accessToken = payload.accessToken;
+        state.currentUser.refreshToken = payload.refreshToken;
+        state.isAuthSuccess = true;
+      }
+    },
+    unsetToken(state) {
+      state.isLoading = false;
+      state.isAuthSuccess = false;
+      state.isShowLogin = false;
+      state.currentUser = undefined;
+    },
+    loggedUserToLogin(state) {
+      state.isLoading = false;
+      state.isAuthSuccess = false;
+      state.isShowLogin = true;
+    },
+
+    // Signing out
+    logoutCurrentDevice: () => initialState,
+    logoutAllDevices(state) {
+      state.isLoading = true;
+      state.currentUser = undefined;
+      state.isAuthSuccess = false;
+    },
+    logoutAllDevicesError(state, { payload }: PayloadAction<ApiErrorResponse>) {
+      state.isLoading = false;
+      state.isLogoutAllError = payload;
+    },
+    logoutAllDevicesSuccess: () => initialState,
+
+    // Passwords
+    forgotPassword(state, _: PayloadAction<ForgotPasswordRequest>) {
+      state.isLoading = true;
+    },
+    forgotPasswordSuccess(state) {
+      state.isLoading = false;
+    },
+    forgotPasswordError(state, { payload }: PayloadAction<ApiErrorResponse | undefined>) {
+      state.forgotPasswordError = payload;
+      state.isLoading = false;
+    },
+    resetPassword(state, _: PayloadAction<ResetPasswordRequest>) {
+      state.resetPasswordLoading = true;
+    },
+    resetPasswordSuccess(state) {
+      state.isResetPasswordSuccess = true;
+      state.resetPasswordError = null;
+      state.resetPasswordLoading = false;
+    },
+    resetPasswordError(state, { payload }: PayloadAction<ApiErrorResponse | undefined>) {
+      state.resetPasswordError = payload;
+      state.isResetPasswordSuccess = false;
+      state.resetPasswordLoading = false;
+    },
+
+    clearError(state) {
+      state.isLogoutAllError = undefined;
+      state.loginErrorResponse = undefined;
+      state.forgotPasswordError = undefined;
+      state.isShowLogin = false;
+    },
+  },
+});
+
+export const authActions = authSlice.actions;
+export const authReducer = authSlice.reducer;

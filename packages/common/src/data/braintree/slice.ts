@@ -1,0 +1,40 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { PaymentPayload } from '../../domain/types/payment';
+import type { StoreRecord } from '../../domain/types/restaurant';
+
+/** The payment last handed to the checkout, and the restaurant it was made for. */
+export interface BraintreeState {
+  paymentPayload: PaymentPayload | null;
+  isTimeout: boolean;
+  previousStoreLocation: StoreRecord | null;
+}
+
+export const initialState: BraintreeState = {
+  paymentPayload: null,
+  isTimeout: false,
+  previousStoreLocation: null,
+};
+
+const braintreeSlice = createSlice({
+  name: 'braintree',
+  initialState,
+  reducers: {
+    savePaymentPayload(
+      state,
+      { payload }: PayloadAction<{ paymentPayload: PaymentPayload; store: StoreRecord }>,
+    ) {
+      state.paymentPayload = payload.paymentPayload;
+      state.previousStoreLocation = payload.store;
+    },
+    clearPaymentPayload(state) {
+      state.paymentPayload = null;
+      state.isTimeout = false;
+    },
+    setTimeoutError(state, { payload }: PayloadAction<boolean>) {
+      state.isTimeout = payload;
+    },
+  },
+});
+
+export const braintreeActions = braintreeSlice.actions;
+export const braintreeReducer = braintreeSlice.reducer;

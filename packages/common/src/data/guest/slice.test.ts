@@ -1,0 +1,30 @@
+import type { CheckoutResponse, OrderStatusResponse } from '../../domain/types/order';
+import { guestActions, guestReducer, initialState } from './slice';
+
+const placed = (orderId: string, activeFor: number) =>
+  ({
+    order: { orderId, activeOrderUntil: new Date(Date.now() + activeFor * 60_000).toISOString() },
+  }) as CheckoutResponse;
+
+const idsOf = (orders: CheckoutResponse[]) => orders.map(({ order }) => order.orderId);
+
+const stored = [
+  guestActions.storeGuestOrders([placed('active', 10), placed('past', -10)]),
+  guestActions.storeGuestOrder(placed('newest', 10)),
+].reduce(guestReducer, initialState);
+
+it('keeps the newest order first and splits by activity', () => {
+  expect(idsOf(stored.orders)).toEqual(['newest', 'active', 'past']);
+  expect(idsOf(stored.currentOrders)).toEqual(['newest', 'active']);
+  expect(idsOf(stored.recentOrders)).toEqual(['past']);
+});
+
+it('removes and patches in the whole list only', () => {
+  const status = { orderId: 'active', orderFinalisationStatus: 'COMPLETED' } as OrderStatusResponse;
+  const state = [
+    guestActions.removeGuestOrder(['newest', 'past']),
+    guestActions.updateOrderStatus(status),
+  ].reduce(guestReducer, stored);
+  expect(state.orders.map(({ order }) => order.orderFinalisationStatus)).toEqual(['COMPLETED']);
+  expect(state.currentOrders).toBe(stored.currentOrders);
+});

@@ -1,0 +1,74 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { GuestLoyalty } from '../../domain/types/loyalty';
+import type { CheckoutResponse, OrderLoyalty, OrderStatusResponse } from '../../domain/types/order';
+import type { GuestContact } from '../../domain/types/user';
+import { listFor, patchOrderStatus, type PlacedOrderLists } from '../order/placedOrderLists';
+
+export interface GuestState extends GuestContact, PlacedOrderLists {
+  /**
+   * All placed orders, newest first. Status changes and removals act on this list alone; the two
+   * split lists catch up at the next `storeGuestOrders`.
+   */
+  orders: CheckoutResponse[];
+  guestLoyalty: GuestLoyalty;
+}
+
+export const initialState: GuestState = {
+  firstName: '',
+  lastName: '',
+  phoneNumber: '',
+  email: '',
+  orders: [],
+  currentOrders: [],
+  recentOrders: [],
+  guestLoyalty: {
+    accruedPoints: 0,
+    convertedDollars: 0,
+    rewardAmount: 0,
+    rewardConversionLimit: 0,
+  },
+};
+
+const guestSlice = createSlice({
+  name: 'Guest Detail',
+  initialState,
+  reducers: {
+    updateGuestDetails(state, { payload }: PayloadAction<GuestContact>) {
+      state.firstName = payload.firstName;
+      state.lastName = payload.lastName;
+      state.phoneNumber = payload.phoneNumber;
+      state.email = payload.email;
+    },
+    setGuestOrderLoyaltyPoints(state, { payload }: PayloadAction<OrderLoyalty | undefined>) {
+      if (!payload) return;
+      state.guestLoyalty = {
+        accruedPoints: payload.accruedPoints,
+        convertedDollars: payload.convertedDollars,
+        rewardAmount: payload.loyaltyRewardAmount,
+        rewardConversionLimit: payload.loyaltyRewardConversionLimit,
+      };
+    },
+    clearGuestOrderLoyaltyPoints(state) {
+      state.guestLoyalty = initialState.guestLoyalty;
+    },
+    updateOrderStatus(state, { payload }: PayloadAction<OrderStatusResponse>) {
+      patchOrderStatus(state.orders, payload);
+    },
+    storeGuestOrder(state, { payload }: PayloadAction<CheckoutResponse>) {
+      state.orders.unshift(payload);
+      listFor(state, payload).unshift(payload);
+    },
+    storeGuestOrders(state, { payload }: PayloadAction<CheckoutResponse[]>) {
+      state.orders = payload;
+      state.currentOrders = [];
+      state.recentOrders = [];
+      payload.forEach((order) => listFor(state, order).push(order));
+    },
+    removeGuestOrder(state, { payload }: PayloadAction<string[]>) {
+      state.orders = state.orders.filter(({ order }) => !payload.includes(order.orderId));
+    },
+  },
+});
+
+export const guestActions = guestSlice.actions;
+export const guestReducer = guestSlice.reducer;

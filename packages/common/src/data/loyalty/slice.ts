@@ -1,0 +1,117 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { HttpErrorResponse } from '../../domain/types/error';
+import type { CoffeeLoyalty, Reward, UserLoyalty } from '../../domain/types/loyalty';
+
+export interface LoyaltyState {
+  isLoading: boolean;
+  loyalty: UserLoyalty | null;
+  /** The last failure of a balance request. */
+  errorDesc?: HttpErrorResponse | null;
+  rewards: Reward[];
+  rewardsLoading: boolean;
+  rewardsError?: HttpErrorResponse | null;
+  /** The one reward applied to the order. */
+  activeReward: Reward | null;
+  /** Loyalty dollars to pay with. */
+  redeemDollars: number | null;
+  coffeeLoyaltyLoading: boolean;
+  coffeeLoyalty: CoffeeLoyalty | null;
+  voucherCode?: string;
+  // Apart from the balance's flags: a balance answer must not end the voucher form.
+  voucherLoading: boolean;
+  /** Empty unless the last voucher was refused or could not be sent. */
+  voucherError: string;
+}
+
+export const initialState: LoyaltyState = {
+  isLoading: false,
+  loyalty: null,
+  errorDesc: null,
+  rewards: [],
+  rewardsLoading: false,
+  rewardsError: null,
+  activeReward: null,
+  redeemDollars: null,
+  coffeeLoyaltyLoading: false,
+  coffeeLoyalty: null,
+  voucherLoading: false,
+  voucherError: '',
+};
+
+const loyaltySlice = createSlice({
+  name: 'loyalty',
+  initialState,
+  reducers: {
+    // Balance
+    getUserLoyalty(state) {
+      state.isLoading = true;
+    },
+    setUserLoyaltyToState(state, { payload }: PayloadAction<UserLoyalty | null>) {
+      state.loyalty = payload;
+      state.isLoading = false;
+    },
+    error(state, { payload }: PayloadAction<HttpErrorResponse | undefined>) {
+      state.isLoading = false;
+      state.errorDesc = payload;
+    },
+
+    // Vouchers
+    applyVoucherCode(state, { payload }: PayloadAction<string>) {
+      state.voucherLoading = true;
+      state.voucherError = '';
+      state.voucherCode = payload;
+    },
+    stopLoading(state) {
+      state.voucherLoading = false;
+    },
+    voucherFailed(state, { payload }: PayloadAction<string>) {
+      state.voucherLoading = false;
+      state.voucherError = payload;
+    },
+    removeVoucherCode(state) {
+      state.voucherCode = undefined;
+    },
+
+    // Rewards
+    getUserRewards(state) {
+      state.rewardsLoading = true;
+    },
+    getUserRewardsSuccess(state, { payload }: PayloadAction<Reward[]>) {
+      state.rewards = payload;
+      state.rewardsLoading = false;
+    },
+    getUserRewardsError(state, { payload }: PayloadAction<HttpErrorResponse | undefined>) {
+      state.rewardsLoading = false;
+      state.rewardsError = payload;
+      state.rewards = [];
+    },
+    clearUserRewards(state) {
+      state.rewards = [];
+    },
+    updateActiveReward(state, { payload }: PayloadAction<Reward>) {
+      state.activeReward = payload;
+    },
+    clearActiveReward(state) {
+      state.activeReward = null;
+    },
+    updateRedeemDollars(state, { payload }: PayloadAction<number | null>) {
+      state.redeemDollars = payload;
+    },
+
+    // Coffee stamp card
+    getUserCoffeeLoyalty(state, _: PayloadAction<string | undefined>) {
+      state.coffeeLoyaltyLoading = true;
+    },
+    setUserCoffeeLoyalty(state, { payload }: PayloadAction<CoffeeLoyalty | null | undefined>) {
+      state.coffeeLoyaltyLoading = false;
+      state.coffeeLoyalty = payload || null;
+    },
+    getUserCoffeeLoyaltyError(state) {
+      state.coffeeLoyaltyLoading = false;
+    },
+  },
+});
+
+export const loyaltyActions = loyaltySlice.actions;
+export const loyaltyReducer = loyaltySlice.reducer;
+export const loyaltyInitialState = initialState;

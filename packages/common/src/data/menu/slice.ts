@@ -1,0 +1,95 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ApiErrorResponse } from '../../domain/types/error';
+import type { MenuSection, MenuStructure } from '../../domain/types/menu';
+import type { MenuOpenTime } from '../../domain/types/restaurant';
+
+export interface MenuState {
+  loading: boolean;
+  menuStructure?: MenuStructure;
+  /** Positions of the menus in force. */
+  menuSectionEnabled?: number[];
+  activeTab?: string;
+  error?: ApiErrorResponse;
+  posMenuId?: number;
+  /** The menus in force, merged into one. */
+  validMenuSection?: MenuSection;
+  needScrollToHotDrinks: boolean;
+  menuOpenTime: MenuOpenTime;
+}
+
+export interface MenuRequest {
+  /** As given by whoever asks; a link may bring a text. */
+  storeId: number | string;
+  channelId?: number;
+}
+
+type LoadedMenu = Required<
+  Pick<MenuState, 'menuStructure' | 'menuSectionEnabled' | 'activeTab' | 'posMenuId'>
+>;
+
+export const initialState: MenuState = {
+  loading: false,
+  needScrollToHotDrinks: false,
+  menuOpenTime: { isMenuOpen: false, willMenuOpenForToday: true, menuTimePeriods: [] },
+};
+
+const dropMenu = (state: MenuState) => {
+  state.loading = false;
+  state.menuStructure = undefined;
+  state.menuSectionEnabled = undefined;
+  state.validMenuSection = undefined;
+  state.menuOpenTime = initialState.menuOpenTime;
+};
+
+const isSameList = (one: number[], other: number[] = []) =>
+  one.length === other.length && one.every((entry, position) => entry === other[position]);
+
+const menuSlice = createSlice({
+  name: 'Menu',
+  initialState,
+  reducers: {
+    getMenuStructure(state, _: PayloadAction<MenuRequest>) {
+      state.loading = true;
+      state.error = undefined;
+    },
+    getMenuStructureSuccess: (state, { payload }: PayloadAction<LoadedMenu>) => ({
+      ...state,
+      ...payload,
+      loading: false,
+      error: undefined,
+    }),
+    setMenuSectionEnabled(state, { payload }: PayloadAction<number[]>) {
+      // An equal list must not wake the readers.
+      if (!state.menuSectionEnabled || !isSameList(payload, state.menuSectionEnabled)) {
+        state.menuSectionEnabled = payload;
+      }
+    },
+    setActiveTab(state, { payload }: PayloadAction<string>) {
+      state.activeTab = payload;
+    },
+    setValidMenuSection(state, { payload }: PayloadAction<MenuSection | undefined>) {
+      state.validMenuSection = payload;
+    },
+    setMenuOpenTime(state, { payload }: PayloadAction<MenuOpenTime>) {
+      state.menuOpenTime = payload;
+    },
+    needScrollToHotDrinks(state, { payload }: PayloadAction<boolean>) {
+      state.needScrollToHotDrinks = payload;
+    },
+    loading(state, { payload }: PayloadAction<boolean>) {
+      state.loading = payload;
+    },
+    error(state, { payload }: PayloadAction<ApiErrorResponse>) {
+      dropMenu(state);
+      state.error = payload;
+    },
+    resetMenuStructure(state) {
+      dropMenu(state);
+      state.error = undefined;
+      state.posMenuId = undefined;
+    },
+  },
+});
+
+export const MenuActions = menuSlice.actions;
+export const menuReducer = menuSlice.reducer;

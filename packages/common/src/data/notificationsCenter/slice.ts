@@ -1,0 +1,66 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ServerErrorBody } from '../../domain/types/error';
+import type { SubscriptionGroup } from '../../domain/types/user';
+
+export interface NotificationsCenterState {
+  subscriptionGroups: SubscriptionGroup[];
+  isLoading: boolean;
+  /** The answer to the last failed save. */
+  errorResponse?: ServerErrorBody;
+  isUpdateSuccess: boolean;
+}
+
+export const initialState: NotificationsCenterState = {
+  subscriptionGroups: [],
+  isLoading: false,
+  isUpdateSuccess: false,
+};
+
+const settle = (state: NotificationsCenterState, isLoading: boolean, isUpdateSuccess = false) => {
+  state.isLoading = isLoading;
+  state.errorResponse = undefined;
+  state.isUpdateSuccess = isUpdateSuccess;
+};
+
+const notificationsCenterSlice = createSlice({
+  name: 'notificationsCenter',
+  initialState,
+  reducers: {
+    getNotificationsCenter(state) {
+      settle(state, true);
+    },
+    getNotificationsCenterSuccess(
+      state,
+      { payload }: PayloadAction<SubscriptionGroup[] | null | undefined>,
+    ) {
+      settle(state, false);
+      if (payload) state.subscriptionGroups = payload;
+    },
+    getNotificationsCenterError(state) {
+      state.isLoading = false;
+      state.isUpdateSuccess = false;
+    },
+    updateNotificationsCenter(state, _: PayloadAction<SubscriptionGroup[]>) {
+      settle(state, true);
+    },
+    updateNotificationsCenterStatusSuccess(state) {
+      settle(state, false, true);
+    },
+    updateNotificationsCenterStatusError(
+      state,
+      { payload }: PayloadAction<ServerErrorBody | undefined>,
+    ) {
+      state.isLoading = false;
+      if (payload) {
+        state.errorResponse = payload;
+        state.isUpdateSuccess = false;
+      }
+    },
+    reset(state) {
+      settle(state, false);
+    },
+  },
+});
+
+export const notificationsCenterActions = notificationsCenterSlice.actions;
+export const notificationsCenterReducer = notificationsCenterSlice.reducer;

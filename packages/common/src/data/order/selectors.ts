@@ -1,0 +1,24 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { formatOrderResponse } from '../../domain/cart/prices';
+import { toZone } from '../../domain/time/zonedTime';
+import { orderTimeSlotsSelector } from '../restaurant/selectors';
+import type { RestaurantState } from '../restaurant/slice';
+import type { OrderState } from './slice';
+
+interface State {
+  order: OrderState;
+  store: RestaurantState;
+}
+
+/** The value for which order time slots are asked. */
+export const basketValueSelector = createSelector(
+  (state: Pick<State, 'order'>) => state.order.getOrderResponse,
+  (order) => formatOrderResponse(order).basketValue,
+);
+
+/** The order time on the restaurant's clock, "YYYY-MM-DDTHH:mm"; empty without an order time. */
+export const orderTimeSelector = createSelector(
+  (state: State) => state.order.orderTime,
+  (state: State) => orderTimeSlotsSelector(state).storeTimeZoneInfo?.storeTimeZone,
+  (time, zone) => (time ? toZone(time, zone ?? 'utc').toFormat("yyyy-MM-dd'T'HH:mm") : ''),
+);

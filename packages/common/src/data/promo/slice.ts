@@ -1,0 +1,92 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { PromotionCard, StoreOffer } from '../../domain/types/config';
+
+export interface PromoState {
+  promos: PromotionCard[];
+  /** The cards to show for the selected restaurant. */
+  availablePromos: PromotionCard[];
+  storeOffers: StoreOffer[];
+  storeOfferIdSelected?: string;
+  selectedAvailablePromo?: PromotionCard;
+  selectedAvailablePromoDetails?: StoreOffer;
+  isPromotionsModalVisible: boolean;
+  error?: unknown;
+}
+
+export const initialState: PromoState = {
+  promos: [],
+  availablePromos: [],
+  storeOffers: [],
+  isPromotionsModalVisible: false,
+};
+
+const addTo = <T>(held: T[], added: T[], clear = false) => (clear ? added : [...held, ...added]);
+
+const promoSlice = createSlice({
+  name: 'promo',
+  initialState,
+  reducers: {
+    setPromoState: (_, { payload }: PayloadAction<PromoState>) => payload,
+    setPromos(
+      state,
+      { payload }: PayloadAction<{ promos: PromotionCard[]; clearCurrentPromos?: boolean }>,
+    ) {
+      state.promos = addTo(state.promos, payload.promos, payload.clearCurrentPromos);
+    },
+    setStoreOffers(
+      state,
+      { payload }: PayloadAction<{ storeOffers: StoreOffer[]; clearCurrentStoreOffers?: boolean }>,
+    ) {
+      state.storeOffers = addTo(
+        state.storeOffers,
+        payload.storeOffers,
+        payload.clearCurrentStoreOffers,
+      );
+    },
+    getStoreOffers() {},
+    setAvailablePromos(
+      state,
+      {
+        payload,
+      }: PayloadAction<{ availablePromos: PromotionCard[]; clearCurrentAvaiablePromos?: boolean }>,
+    ) {
+      state.availablePromos = addTo(
+        state.availablePromos,
+        payload.availablePromos,
+        payload.clearCurrentAvaiablePromos,
+      );
+    },
+    getAvailablePromos() {},
+    setStoreOfferIdSelected(
+      state,
+      { payload }: PayloadAction<{ storeOfferId: string; clearCurrentPromoSelected?: boolean }>,
+    ) {
+      state.storeOfferIdSelected = payload.storeOfferId;
+    },
+    setAvailablePromoSelected(
+      state,
+      {
+        payload,
+      }: PayloadAction<
+        Pick<PromoState, 'selectedAvailablePromo' | 'selectedAvailablePromoDetails'>
+      >,
+    ) {
+      if (!payload.selectedAvailablePromo || !payload.selectedAvailablePromoDetails) return;
+      state.selectedAvailablePromo = payload.selectedAvailablePromo;
+      state.selectedAvailablePromoDetails = payload.selectedAvailablePromoDetails;
+      state.isPromotionsModalVisible = true;
+    },
+    setShowPromotionsModal(
+      state,
+      { payload }: PayloadAction<{ isPromotionsModalVisible: boolean }>,
+    ) {
+      state.isPromotionsModalVisible = payload.isPromotionsModalVisible;
+    },
+    error(state, { payload }: PayloadAction<unknown>) {
+      state.error = payload;
+    },
+  },
+});
+
+export const promoActions = promoSlice.actions;
+export const promoReducer = promoSlice.reducer;

@@ -1,0 +1,42 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { initialState, type OrderTimeSlotsState, type RestaurantState } from './slice';
+
+interface State {
+  store: RestaurantState;
+}
+
+/** The held slots when they belong to that restaurant; another one's count as unknown. */
+export const orderTimeSlotsOf = (
+  slots: OrderTimeSlotsState,
+  storeId?: number,
+): OrderTimeSlotsState =>
+  slots.storeId === storeId
+    ? slots
+    : {
+        ...initialState.storeOrderTimeSlots,
+        storeOrderTimesLoading: slots.storeOrderTimesLoading,
+        storeOrderTimeSlotsError: slots.storeOrderTimeSlotsError,
+      };
+
+/** The selected restaurant's order time slots. */
+export const orderTimeSlotsSelector = createSelector(
+  (state: State) => state.store.storeOrderTimeSlots,
+  (state: State) => state.store.selectedStore?.id,
+  orderTimeSlotsOf,
+);
+
+const knownAsapTime = (state: State) => {
+  const { storeAsapTime, storeTimeZoneInfo } = orderTimeSlotsSelector(state);
+  return storeTimeZoneInfo ? storeAsapTime : null;
+};
+
+/** False while `storeAsapTimeSelector` can only give its placeholder. */
+export const isAsapTimeKnown = (state: State) => knownAsapTime(state) !== null;
+
+/**
+ * The selected restaurant's earliest possible order time. The placeholder for an unknown one lies
+ * far ahead: it must never become an order time or be sent.
+ */
+export const storeAsapTimeSelector = createSelector(knownAsapTime, (time) =>
+  time === null ? new Date(2100, 0, 1) : new Date(time),
+);

@@ -1,0 +1,55 @@
+import type { ServerStoreRecord } from '../../domain/types/restaurant';
+import { isAsapTimeKnown, orderTimeSlotsSelector, storeAsapTimeSelector } from './selectors';
+import { initialState, storeActions, storeReducer } from './slice';
+
+const stores = [
+  { id: 12, name: 'George St' },
+  { id: 5, name: 'Bondi' },
+] as ServerStoreRecord[];
+
+const after = (...actions: Parameters<typeof storeReducer>[1][]) =>
+  actions.reduce(storeReducer, initialState);
+
+describe('a restaurant chosen by its id', () => {
+  const choose = storeActions.selectStoreById({ storeId: '12' });
+
+  it('waits for the list', () => {
+    const waiting = after(storeActions.getStores(), choose);
+    expect(waiting.selectedStore).toBeNull();
+    const loaded = storeReducer(waiting, storeActions.getStoresSuccess(stores));
+    expect(loaded).toMatchObject({ selectedStoreId: null, selectedStore: { name: 'George St' } });
+    expect(loaded.stores.map(({ name }) => name)).toEqual(['Bondi', 'George St']);
+  });
+
+  it('is dropped when the list fails', () => {
+    const state = after(storeActions.getStores(), choose, storeActions.handleApiFailure({}));
+    expect(state.selectedStoreId).toBeNull();
+  });
+});
+
+describe('order time slots', () => {
+  const answer = storeActions.setStoreOrderTimeslotsAndOffsetSuccess({
+    storeId: 12,
+    orderTimes: [{ date: '2027-03-01', timeSlots: ['12:00'] }],
+    orderOffset: [15],
+    basketValue: 10,
+    timeZoneInfo: { storeTimeZone: 'Australia/Sydney' },
+    asapTime: 1000,
+    timestamp: 0,
+  });
+  const listed = after(storeActions.getStoresSuccess(stores), answer);
+  const select = (storeId: number) => ({
+    store: storeReducer(listed, storeActions.selectStoreById({ storeId })),
+  });
+
+  it('count for their own restaurant', () => {
+    expect(orderTimeSlotsSelector(select(12)).storeOrderTimes).toHaveLength(1);
+    expect(storeAsapTimeSelector(select(12)).getTime()).toBe(1000);
+  });
+
+  it('are unknown for any other', () => {
+    expect(orderTimeSlotsSelector(select(5)).storeOrderTimes).toEqual([]);
+    expect(isAsapTimeKnown(select(5))).toBe(false);
+    expect(storeAsapTimeSelector(select(5)).getFullYear()).toBe(2100);
+  });
+});

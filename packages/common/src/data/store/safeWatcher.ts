@@ -1,0 +1,46 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { authActions } from '../auth/slice';
+
+interface Trigger<A extends Action> {
+  type: string;
+  match: (action: unknown) => action is A;
+}
+
+type Handler<A extends Action> = (action: A) => Generator<unknown, unknown, never>;
+
+/** An error that escapes a handler would end every watcher of the app. */
+const guarded = <A extends Action>(handler: Handler<A>) =>
+  function* (action: A) {
+    try {
+      yield* call(handler, action);
+    } catch (error) {
+      // The message only: a failed request carries tokens and personal data.
+      if (process.env.NODE_ENV !== 'production') console.warn(`${action.type}: ${error}`);
+    }
+  };
+
+/** Each trigger starts the handler anew and cancels a run that is still under way. */
+export const watchLatest = <A extends Action>(trigger: Trigger<A>, handler: Handler<A>) =>
+  function* () {
+    yield* takeLatest(trigger.type, guarded(handler));
+  };
+
+/** A trigger that arrives while the handler runs is ignored. */
+export const watchFirst = <A extends Action>(trigger: Trigger<A>, handler: Handler<A>) =>
+  function* () {
+    yield* takeLeading(trigger.type, guarded(handler));
+  };
+
+/**
+ * For member data: an answer that arrives after the sign-out must not bring the member back.
+ * `abandoned` ends the loading flags that the dropped run leaves behind.
+ */
+export const whileSignedIn = <A extends Action>(handler: Handler<A>, abandoned?: () => Action) =>
+  function* (action: A) {
+    const { signedOut } = yield* race({
+      done: call(handler, action),
+      signedOut: take(authActions.unsetToken),
+    });
+    if (signedOut && abandoned) yield* put(abandoned());
+  };

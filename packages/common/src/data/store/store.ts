@@ -1,0 +1,22 @@
+import { configureStore } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { rootReducer } from './rootReducer';
+import { rootSaga } from './rootSaga';
+
+/** A fresh store with its watchers running. */
+export const createAppStore = () => {
+  const effects = createSagaMiddleware();
+  const created = configureStore({
+    reducer: rootReducer,
+    devTools: false,
+    // The state holds callbacks, so it is never checked for being serialisable.
+    middleware: (defaults) => defaults({ thunk: false, serializableCheck: false }).concat(effects),
+  });
+  effects.run(rootSaga);
+  return created;
+};
+
+export const store = createAppStore();
+
+export type AppStore = ReturnType<typeof createAppStore>;
+export type AppDispatch = AppStore['dispatch'];
