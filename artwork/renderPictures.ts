@@ -7,6 +7,7 @@ import { pictureFolders, type PictureFolder } from './pictureFolders';
 const JPEG_PICTURES = ['refer_a_friend'];
 const JPEG_QUALITY = 82;
 const SCALES = [1, 2, 3];
+const LINE_WIDTH = 100;
 
 const checking = process.argv.includes('--check');
 
@@ -21,9 +22,12 @@ function renderPicture(svg: string, scale: number, jpeg: boolean): Buffer {
 }
 
 function writeIndex(constant: string, files: string[]): Buffer {
-  const entries = files.map(
-    (file) => `  ${parse(file).name}: require('./${file}') as ImageSourcePropType,`,
-  );
+  const entries = files.map((file) => {
+    const key = `  ${parse(file).name}:`;
+    const value = `require('./${file}') as ImageSourcePropType,`;
+    const fits = key.length + 1 + value.length <= LINE_WIDTH;
+    return fits ? `${key} ${value}` : `${key}\n    ${value}`;
+  });
   return Buffer.from(
     [
       '// Written by artwork/renderPictures.ts.',

@@ -18,7 +18,8 @@ export const appIcons = {
   icon_share_small: require('./icon_share_small.png') as ImageSourcePropType,
   icon_star: require('./icon_star.png') as ImageSourcePropType,
   icon_star_rating: require('./icon_star_rating.png') as ImageSourcePropType,
-  icon_star_rating_highlighted: require('./icon_star_rating_highlighted.png') as ImageSourcePropType,
+  icon_star_rating_highlighted:
+    require('./icon_star_rating_highlighted.png') as ImageSourcePropType,
   navigate_icon: require('./navigate_icon.png') as ImageSourcePropType,
   order: require('./order.png') as ImageSourcePropType,
   right_icon: require('./right_icon.png') as ImageSourcePropType,

@@ -4,7 +4,8 @@ import type { ImageSourcePropType } from 'react-native';
 export const images = {
   DOTD_bg: require('./DOTD_bg.png') as ImageSourcePropType,
   brand_logo: require('./brand_logo.png') as ImageSourcePropType,
-  brand_logo_secondary_zor_yellow: require('./brand_logo_secondary_zor_yellow.png') as ImageSourcePropType,
+  brand_logo_secondary_zor_yellow:
+    require('./brand_logo_secondary_zor_yellow.png') as ImageSourcePropType,
   delivery_with_uber_icon: require('./delivery_with_uber_icon.png') as ImageSourcePropType,
   illustration_error: require('./illustration_error.png') as ImageSourcePropType,
   illustration_error_question: require('./illustration_error_question.png') as ImageSourcePropType,

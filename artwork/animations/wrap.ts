@@ -1,0 +1,23 @@
+import { fill, group, path, type Placement, stroke } from './lottie';
+
+const DARK = '#171717';
+const paper =
+  'M-37 -2L-25 -10L-13 -2L0 -10L13 -2L25 -10L37 -2L31 58C30 66 24 70 16 70H-16C-24 70 -30 66 -31 58Z';
+
+/** Our wrap, 74 × 140 around its middle, upright. */
+export const wrap = (placement: Placement = {}) =>
+  group(
+    'wrap',
+    [
+      group('paper outline', [...path(paper), stroke(DARK, 4)]),
+      group('stripes', [...path('M-35 17H35M-33 36H33'), stroke('#ffffff', 6, 'butt')]),
+      group('paper', [...path(paper), fill('#ffd204')]),
+      group('fold', [...path('M-31 -22C-12 -16 16 -26 29 -50'), stroke(DARK, 4)]),
+      group('bread', [
+        ...path('M-31 20V-34C-31 -60 -18 -70 0 -70C18 -70 31 -60 31 -34V20Z'),
+        stroke(DARK, 4),
+        fill('#ffffff'),
+      ]),
+    ],
+    placement,
+  );
