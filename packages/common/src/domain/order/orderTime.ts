@@ -1,0 +1,100 @@
+import { getDayOfMenuSectionTimePeriod, isSectionInForce, periodHolds } from '../menu/menuHours';
+import {
+  atClockTime,
+  clockOf,
+  dateOf,
+  minutesBetween,
+  nowInZone,
+  type TimeInput,
+  toZone,
+  weekdayOf,
+  type ZoneName,
+} from '../time/zonedTime';
+import type { MenuSection } from '../types/menu';
+import type { OrderTimesDay } from '../types/restaurant';
+import { DEFAULT_TIMEZONE, DELAYED_ORDER_SECONDS } from './constants';
+
+/** An order can be ready this many minutes from now; up to this many count as "as soon as possible". */
+const LEAD_MINUTES = 4;
+
+export const convertTimeToTimezone = (time: TimeInput, zone?: ZoneName) => toZone(time, zone);
+
+/** Minutes from UTC, east positive. */
+export const getTimeZoneOffset = (time: TimeInput, zone?: ZoneName) => toZone(time, zone).offset;
+
+/** The zone's offset now: "+10:00" */
+export const getStoreUTC = (zone?: ZoneName) => nowInZone(zone || DEFAULT_TIMEZONE).toFormat('ZZ');
+
+export const getEffectiveMenuForOrderTime = (
+  time: TimeInput | null | undefined,
+  sections: readonly MenuSection[] | undefined,
+  zone?: ZoneName,
+) =>
+  time ? (sections ?? []).filter((section) => isSectionInForce(section, toZone(time, zone))) : [];
+
+/** Whether the new time has left the menu period in which the previous time lay. */
+export const hasOrderShiftedToNextPeriod = (
+  sections: readonly MenuSection[] | undefined,
+  previousTime: TimeInput,
+  newTime: TimeInput,
+  zone?: ZoneName,
+) => {
+  const previous = toZone(previousTime, zone);
+  const [section] = getEffectiveMenuForOrderTime(previous, sections, zone);
+  const periods = getDayOfMenuSectionTimePeriod(section, weekdayOf(previous).toLowerCase());
+  const clocks = [clockOf(previous), clockOf(toZone(newTime, zone))];
+  return (
+    !!periods && !periods.some((period) => clocks.every((clock) => periodHolds(clock, period)))
+  );
+};
+
+/** After a while the customer confirms the set-up of the order again. */
+export const shouldConfirmOrderTime = (initialTime?: number | null) =>
+  !initialTime || Date.now() - initialTime >= DELAYED_ORDER_SECONDS;
+
+/** Whether the order time lies between the first and the last slot of its day. */
+export const isOrderTimeAvailable = (
+  orderTime: number | null | undefined,
+  days: readonly OrderTimesDay[],
+  zone: ZoneName,
+) => {
+  if (!orderTime) return false;
+  const time = toZone(orderTime, zone);
+  const clock = clockOf(time);
+  return days.some(
+    ({ date, timeSlots }) =>
+      date === dateOf(time) && timeSlots[0] <= clock && clock <= timeSlots[timeSlots.length - 1],
+  );
+};
+
+/** The first slot from the order time on that can still be made; epoch milliseconds. */
+export const getNextAvailableTime = (
+  orderTime: number | null | undefined,
+  days: readonly OrderTimesDay[],
+  zone: ZoneName,
+) => {
+  const soonest = Date.now() + LEAD_MINUTES * 60_000;
+  if (!orderTime) return soonest;
+  if (!zone) return orderTime;
+
+  const time = toZone(Math.max(orderTime, soonest), zone);
+  const isLate = (date: string, slot: string) =>
+    `${date} ${slot}` < `${dateOf(time)} ${clockOf(time)}`;
+  for (const { date, timeSlots } of days) {
+    const slot = timeSlots.find((candidate) => !isLate(date, candidate));
+    if (slot) return atClockTime(date, slot, zone).toMillis();
+  }
+  return orderTime;
+};
+
+export const isOrderASAP = (pickupTime: TimeInput, submissionTime: TimeInput) =>
+  minutesBetween(submissionTime, pickupTime) <= LEAD_MINUTES;
+
+export const hasNoAvailablePickupSlotsToday = (
+  asapTime: TimeInput | null | undefined,
+  isAsapAlwaysEnabled: boolean,
+  zone?: ZoneName,
+) =>
+  !isAsapAlwaysEnabled &&
+  !!asapTime &&
+  dateOf(toZone(asapTime, zone || 'utc')) !== dateOf(nowInZone(zone || 'utc'));
