@@ -1,0 +1,95 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import type { HttpError } from '../../domain/types/error';
+import { t } from '../../texts';
+import { AnalyticsAction } from '../analytics/slice';
+import { buildErrorRecord } from '../error/buildErrorResponse';
+import { errorActions } from '../error/slice';
+import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { StateEnum } from '../store/stateEnum';
+import { stateSelector } from '../store/stateSelector';
+import { addCodeToRewards, getUserCoffeeLoylalty, getUserLoyalty, getUserRewards } from './api';
+import { loyaltyActions } from './slice';
+
+const responseOf = (failure: unknown) => (failure as Partial<HttpError>)?.response;
+
+export function* handleGetUserLoyalty() {
+  try {
+    const { getOrderResponse } = yield* select(stateSelector(StateEnum.order));
+    yield* put(loyaltyActions.getUserCoffeeLoyalty(getOrderResponse?.orderId));
+    const loyalty = yield* call(getUserLoyalty);
+    yield* put(loyaltyActions.setUserLoyaltyToState(loyalty));
+    yield* put(AnalyticsAction.setCurrentLoyaltyPoints(loyalty.actualPointsBalance));
+  } catch (failure) {
+    yield* put(errorActions.setErrorAPIResponse(buildErrorRecord(failure)));
+    yield* put(loyaltyActions.error(responseOf(failure)));
+  }
+}
+
+export function* handleGetUserRewards() {
+  try {
+    yield* put(loyaltyActions.getUserRewardsSuccess(yield* call(getUserRewards)));
+  } catch (failure) {
+    yield* put(loyaltyActions.getUserRewardsError(responseOf(failure)));
+    yield* put(errorActions.setErrorAPIResponse(buildErrorRecord(failure)));
+  }
+}
+
+export function* handleGetUserCoffeeLoyaty({
+  payload: orderId,
+}: ReturnType<typeof loyaltyActions.getUserCoffeeLoyalty>) {
+  try {
+    yield* put(loyaltyActions.setUserCoffeeLoyalty(yield* call(getUserCoffeeLoylalty, orderId)));
+  } catch (failure) {
+    yield* put(loyaltyActions.getUserCoffeeLoyaltyError());
+    yield* put(errorActions.setErrorAPIResponse(buildErrorRecord(failure)));
+  }
+}
+
+export function* handleAddCodeToRewards({
+  payload: code,
+}: ReturnType<typeof loyaltyActions.applyVoucherCode>) {
+  try {
+    const { userCoupon } = yield* call(addCodeToRewards, code);
+    const { rewards } = yield* select(stateSelector(StateEnum.loyalty));
+    if (!rewards.some((reward) => reward.userCouponCode === userCoupon.userCouponCode)) {
+      yield* put(loyaltyActions.getUserRewardsSuccess([...rewards, userCoupon]));
+    }
+    yield* put(loyaltyActions.updateActiveReward(userCoupon));
+    yield* put(loyaltyActions.stopLoading());
+  } catch (failure) {
+    const error = buildErrorRecord(failure);
+    yield* put(loyaltyActions.removeVoucherCode());
+    // Never empty: the voucher screen closes when there is no error.
+    yield* put(
+      loyaltyActions.voucherFailed(
+        error.errorMessage || error.message || t('Error:defaultErrorMessage'),
+      ),
+    );
+    yield* put(errorActions.setErrorAPIResponse(error));
+  }
+}
+
+export const watchGetUserLoyalty = watchLatest(
+  loyaltyActions.getUserLoyalty,
+  whileSignedIn(handleGetUserLoyalty, () => loyaltyActions.setUserLoyaltyToState(null)),
+);
+export const watchGetUserRewards = watchLatest(
+  loyaltyActions.getUserRewards,
+  whileSignedIn(handleGetUserRewards, () => loyaltyActions.getUserRewardsSuccess([])),
+);
+export const watchGetUserCoffeeLoyaty = watchLatest(
+  loyaltyActions.getUserCoffeeLoyalty,
+  whileSignedIn(handleGetUserCoffeeLoyaty, loyaltyActions.getUserCoffeeLoyaltyError),
+);
+export const watchAddCodeToRewards = watchLatest(
+  loyaltyActions.applyVoucherCode,
+  whileSignedIn(handleAddCodeToRewards, loyaltyActions.stopLoading),
+);
+
+export const loyaltyWatchers = [
+  watchGetUserLoyalty,
+  watchGetUserRewards,
+  watchGetUserCoffeeLoyaty,
+  watchAddCodeToRewards,
+];

@@ -1,0 +1,78 @@
+import { call, put } from 'typed-redux-saga';
+
+import { authActions } from '../auth/slice';
+import { buildErrorResponse, getErrorBody } from '../error/buildErrorResponse';
+import { RegistrationDetailsAction } from '../registrationDetails/slice';
+import { socialActions } from '../social/slice';
+import { watchLatest } from '../store/safeWatcher';
+import { userActions } from '../user/slice';
+import { formatUserDataPayload } from '../user/userMappers';
+import { getVerificationCode, registerSocialUser, registerUser, verifyCode } from './api';
+import { RegistrationAction } from './slice';
+
+export function* handleGetVerificationCode({
+  payload,
+}: ReturnType<typeof RegistrationAction.getVerificationCode>) {
+  try {
+    const answer = yield* call(getVerificationCode, payload);
+    yield* put(RegistrationAction.getVerificationCodeSuccess(answer));
+  } catch (failure) {
+    yield* put(RegistrationAction.getVerificationCodeError(buildErrorResponse(failure)));
+  }
+}
+
+export function* handleVerifyCode({ payload }: ReturnType<typeof RegistrationAction.verifyCode>) {
+  try {
+    const answer = yield* call(verifyCode, payload);
+    yield* put(RegistrationAction.verifyCodeSuccess(answer));
+    yield* put(userActions.setShowMobileVerifyModal(false));
+  } catch (failure) {
+    const error = getErrorBody(failure);
+    yield* put(RegistrationAction.registerError(error));
+    yield* put(RegistrationAction.verifyCodeError(error));
+  }
+}
+
+export function* handleRegisterUser({
+  payload,
+}: ReturnType<typeof RegistrationAction.registerUser>) {
+  try {
+    const user = yield* call(registerUser, formatUserDataPayload(payload));
+    yield* put(authActions.registerSuccess(user));
+    yield* put(RegistrationDetailsAction.clearUserDetails());
+    yield* put(authActions.clearError());
+  } catch (failure) {
+    yield* put(RegistrationAction.registerError(buildErrorResponse(failure)));
+  }
+}
+
+export function* handleRegisterSocialUser({
+  payload,
+}: ReturnType<typeof RegistrationAction.registerSocialUser>) {
+  try {
+    const user = yield* call(registerSocialUser, payload);
+    yield* put(RegistrationAction.registerSocialUserSuccess());
+    yield* put(authActions.registerSuccess(user));
+    yield* put(socialActions.setSocialRegister(false));
+  } catch (failure) {
+    yield* put(RegistrationAction.registerError(buildErrorResponse(failure)));
+  }
+}
+
+export const watchGetVerificationCode = watchLatest(
+  RegistrationAction.getVerificationCode,
+  handleGetVerificationCode,
+);
+export const watchVerifyCode = watchLatest(RegistrationAction.verifyCode, handleVerifyCode);
+export const watchRegisterUser = watchLatest(RegistrationAction.registerUser, handleRegisterUser);
+export const watchRegisterSocialUser = watchLatest(
+  RegistrationAction.registerSocialUser,
+  handleRegisterSocialUser,
+);
+
+export const registrationWatchers = [
+  watchGetVerificationCode,
+  watchVerifyCode,
+  watchRegisterUser,
+  watchRegisterSocialUser,
+];

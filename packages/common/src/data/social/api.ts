@@ -1,0 +1,15 @@
+import type { SocialUser } from '../../domain/types/user';
+import { httpClient } from '../http/httpClient';
+import { holdTokens, rememberSession } from '../http/session';
+import type { SocialSignInRequest } from './slice';
+
+export const getSocialSignIn = async (request: SocialSignInRequest): Promise<SocialUser> => {
+  const isSameSession = rememberSession();
+  const { data } = await httpClient<SocialUser>({
+    method: 'POST',
+    url: 'auth/socialsignin',
+    data: request,
+  });
+  if (isSameSession()) holdTokens(data);
+  return data;
+};

@@ -1,0 +1,193 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put } from 'typed-redux-saga';
+
+import type { ApiErrorResponse } from '../../domain/types/error';
+import { AnalyticsAction } from '../analytics/slice';
+import { authActions } from '../auth/slice';
+import { CheckoutAction } from '../checkout/slice';
+import { buildErrorResponse } from '../error/buildErrorResponse';
+import { errorActions } from '../error/slice';
+import { HttpStatus } from '../http/httpStatus';
+import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import * as api from './api';
+import { userActions } from './slice';
+import { formatUserDataPayload } from './userMappers';
+
+/** Tells the failure to its own slice and to the one that keeps the app's latest. */
+function* report(failure: unknown, toAction: (error: ApiErrorResponse) => Action) {
+  const error = buildErrorResponse(failure);
+  yield* put(toAction(error));
+  yield* put(errorActions.setErrorAPIResponse(error));
+}
+
+export function* handleUserProfile() {
+  try {
+    const user = yield* call(api.getUserData);
+    yield* put(CheckoutAction.setSavePayment(user.storeCard));
+    yield* put(userActions.setUserProfile(user));
+  } catch (failure) {
+    yield* report(failure, userActions.setUserProfileError);
+  }
+}
+
+export function* handleUpdateUserProfile({
+  payload,
+}: ReturnType<typeof userActions.updateUserProfile>) {
+  try {
+    const change = formatUserDataPayload(payload);
+    const status = yield* call(api.updateUserData, change);
+    if (status !== HttpStatus.Ok) {
+      yield* put(userActions.updateUserProfileError(undefined));
+      return;
+    }
+    yield* put(AnalyticsAction.setUpdateUserAccountToState(change));
+    yield* put(userActions.updateUserProfileSuccess());
+    yield* put(userActions.getUserProfile());
+  } catch (failure) {
+    yield* report(failure, userActions.updateUserProfileError);
+  }
+}
+
+export function* handleSetUserPassword({
+  payload,
+}: ReturnType<typeof userActions.setUserPassword>) {
+  try {
+    const answer = yield* call(api.setUserPassword, payload);
+    yield* put(userActions.changeUserPasswordSuccess(answer));
+  } catch (failure) {
+    yield* report(failure, userActions.changeUserPasswordFailure);
+  }
+}
+
+export function* handleUpdateUserPassword({
+  payload,
+}: ReturnType<typeof userActions.changeUserPassword>) {
+  try {
+    const answer = yield* call(api.updateUserPassword, payload);
+    yield* put(userActions.changeUserPasswordSuccess(answer));
+  } catch (failure) {
+    yield* report(failure, userActions.changeUserPasswordFailure);
+  }
+}
+
+export function* handlePostTermsAndConditions({
+  payload,
+}: ReturnType<typeof userActions.postTermsAndConditions>) {
+  try {
+    const answer = yield* call(api.postTermsAndConditions, payload);
+    yield* put(userActions.postTermsAndConditionsSuccess(answer));
+  } catch (failure) {
+    yield* put(userActions.postTermsAndConditionsError(failure));
+  }
+}
+
+export function* handleGetMobileVerificationCode({
+  payload,
+}: ReturnType<typeof userActions.getMobileVerificationCode>) {
+  try {
+    yield* call(api.getMobileVerificationCode, payload);
+    yield* put(userActions.getMobileVerificationCodeSuccess());
+  } catch (failure) {
+    yield* put(userActions.getMobileVerificationFailed(buildErrorResponse(failure)));
+  }
+}
+
+export function* handleUpdateUserEmail({
+  payload,
+}: ReturnType<typeof userActions.updateUserEmail>) {
+  try {
+    const answer = yield* call(api.updateUserEmail, payload);
+    yield* put(AnalyticsAction.setUpdateUserAccountToState({ email: answer.email }));
+    yield* put(userActions.updateUserEmailSuccess(answer));
+  } catch (failure) {
+    yield* report(failure, userActions.updateUserEmailFailed);
+  }
+}
+
+export function* handleDeleteAccountVerificationCode() {
+  try {
+    yield* call(api.requestDeleteAccountCode);
+    yield* put(userActions.deleteAccountVerificationCodeSuccess());
+  } catch (failure) {
+    yield* report(failure, userActions.deleteAccountVerificationCodeFailed);
+  }
+}
+
+export function* handleVerifyDeleteAccountCode({
+  payload,
+}: ReturnType<typeof userActions.verifyDeleteAccountCode>) {
+  try {
+    const answer = yield* call(api.verifyDeleteAccountCode, payload);
+    yield* put(userActions.verifyDeleteAccountCodeSuccess(answer));
+    yield* put(authActions.logoutCurrentDevice());
+    yield* put(authActions.unsetToken());
+  } catch (failure) {
+    yield* report(failure, userActions.verifyDeleteAccountFailed);
+  }
+}
+
+export function* handleVerifyEmailAddress() {
+  try {
+    yield* call(api.verifyEmailAddress);
+    yield* put(userActions.verifyEmailAddressSuccess());
+  } catch (failure) {
+    yield* put(userActions.verifyEmailAddressError(buildErrorResponse(failure)));
+  }
+}
+
+/** Ends the loading and nothing else. */
+const stopLoading = () => userActions.setUserProfile(undefined);
+
+export const watchUserProfile = watchLatest(
+  userActions.getUserProfile,
+  whileSignedIn(handleUserProfile, stopLoading),
+);
+export const watchUpdateUserProfile = watchLatest(
+  userActions.updateUserProfile,
+  whileSignedIn(handleUpdateUserProfile, stopLoading),
+);
+export const watchSetUserPassword = watchLatest(
+  userActions.setUserPassword,
+  whileSignedIn(handleSetUserPassword, stopLoading),
+);
+export const watchUpdateUserPassword = watchLatest(
+  userActions.changeUserPassword,
+  whileSignedIn(handleUpdateUserPassword, stopLoading),
+);
+export const watchPostTermsAndConditions = watchLatest(
+  userActions.postTermsAndConditions,
+  handlePostTermsAndConditions,
+);
+export const watchGetMobileVerificationCode = watchLatest(
+  userActions.getMobileVerificationCode,
+  whileSignedIn(handleGetMobileVerificationCode, stopLoading),
+);
+export const watchUpdateUserEmail = watchLatest(
+  userActions.updateUserEmail,
+  whileSignedIn(handleUpdateUserEmail, stopLoading),
+);
+export const watchDeleteAccountVerificationCode = watchLatest(
+  userActions.deleteAccountVerificationCode,
+  handleDeleteAccountVerificationCode,
+);
+export const watchVerifyDeleteAccountCode = watchLatest(
+  userActions.verifyDeleteAccountCode,
+  handleVerifyDeleteAccountCode,
+);
+export const watchVerifyEmailAddress = watchLatest(
+  userActions.verifyEmailAddress,
+  handleVerifyEmailAddress,
+);
+
+export const userWatchers = [
+  watchUserProfile,
+  watchUpdateUserProfile,
+  watchSetUserPassword,
+  watchUpdateUserPassword,
+  watchPostTermsAndConditions,
+  watchGetMobileVerificationCode,
+  watchUpdateUserEmail,
+  watchDeleteAccountVerificationCode,
+  watchVerifyDeleteAccountCode,
+  watchVerifyEmailAddress,
+];
