@@ -38,12 +38,22 @@ export function asapTime(
   return undefined;
 }
 
+interface TimeSlots {
+  orderTimes: { date: string; timeSlots: string[] }[];
+  /** The wall clock of the restaurant; missing when nothing can be ordered. */
+  asapTime?: string;
+  orderOffset: number[];
+  orderTotal: number;
+  timeZoneInfo: Restaurant['timeZoneInfo'];
+  timestamp: number;
+}
+
 export function timeSlots(
   restaurant: Restaurant,
   now: number,
   prepMinutes: number,
   basketValue: number,
-) {
+): TimeSlots {
   const preparation = preparationMinutes(prepMinutes, basketValue);
   const asap = asapTime(restaurant, now, preparation);
   const answer = {

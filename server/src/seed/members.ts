@@ -9,7 +9,7 @@ const reward = (code: string, name: string, details: Partial<Reward>): Reward =>
   code,
   masterCode: code.replace(/^ANN-/, ''),
   name,
-  title: `${name} your next order`,
+  title: `${name.toLowerCase()} your next order`,
   saving: `Save ${name.replace(/ off$/i, '')}`,
   image: '/images/reward.svg',
   ...details,

@@ -50,8 +50,11 @@ export function sampleOrders(world: World): Order[] {
     const restaurant = world.restaurants[restaurantIndex];
     const zone = zoneOf(restaurant);
     const isRunning = daysAgo === 0;
-    const lunch = DateTime.fromMillis(now, { zone }).minus({ days: daysAgo }).set({ hour: 12 });
-    const pickUpTime = isoIn(zone, isRunning ? now + 20 * 60_000 : lunch.toMillis());
+    const minute = DateTime.fromMillis(now, { zone }).startOf('minute');
+    const pickUp = isRunning
+      ? minute.plus({ minutes: 20 })
+      : minute.minus({ days: daysAgo }).set({ hour: 12, minute: (index * 15) % 60 });
+    const pickUpTime = isoIn(zone, pickUp.toMillis());
     const at = DateTime.fromISO(pickUpTime).minus({ minutes: 25 }).toMillis();
     const id = `o-sample-${index}`;
     const request: OrderRequest = {
