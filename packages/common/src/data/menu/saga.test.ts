@@ -1,0 +1,88 @@
+import { buildServer } from '../../../../../server/src';
+import { RuntimeConfig } from '../../platform/config';
+import { dashboardActions } from '../dashboard/slice';
+import { promoActions } from '../promo/slice';
+import { orderTimeSlotsSelector } from '../restaurant/selectors';
+import { storeActions } from '../restaurant/slice';
+import type { RootState } from '../store/rootReducer';
+import { createAppStore } from '../store/store';
+import { MenuActions } from './slice';
+
+const backEnd = buildServer();
+
+beforeAll(async () => {
+  RuntimeConfig.api.host = `${await backEnd.listen(0)}/prod`;
+});
+afterAll(() => backEnd.close());
+
+const newStore = () => {
+  const store = createAppStore();
+  const until = (holds: (state: RootState) => unknown) =>
+    new Promise<RootState>((resolve) => {
+      const look = () => {
+        if (holds(store.getState())) resolve(store.getState());
+      };
+      store.subscribe(look);
+      look();
+    });
+  return { ...store, until };
+};
+
+const restaurantsLoaded = async () => {
+  const store = newStore();
+  store.dispatch(storeActions.getStores());
+  await store.until(({ store: { stores } }) => stores.length > 0);
+  return store;
+};
+
+it('leads from the choice of a restaurant to its menu and times', async () => {
+  const store = await restaurantsLoaded();
+  store.dispatch(storeActions.selectStoreById({ storeId: '12' }));
+  store.dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId: 12, basketValue: 0 }));
+  const state = await store.until(
+    ({ menu, analytics, store: { storeOrderTimeSlots } }) =>
+      menu.menuStructure && analytics.menuSection && storeOrderTimeSlots.storeAsapTime,
+  );
+  expect(state.menu).toMatchObject({ posMenuId: 121, loading: false });
+  expect(state.menu.activeTab).toBe(state.menu.validMenuSection?.subSections[0].title);
+  expect(orderTimeSlotsSelector(state).storeOrderTimes[0].timeSlots.length).toBeGreaterThan(0);
+});
+
+it('keeps only the menu asked for last', async () => {
+  backEnd.switches.addRule({ method: 'GET', path: 'menu/1/12', delayMs: 100 });
+  const store = newStore();
+  store.dispatch(MenuActions.getMenuStructure({ storeId: 12 }));
+  store.dispatch(MenuActions.getMenuStructure({ storeId: 5, channelId: 4 }));
+  await store.until(({ menu }) => menu.menuStructure);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(store.getState().menu.posMenuId).toBe(54);
+});
+
+it.each([
+  ['a link that names no restaurant', '12/../../user', undefined],
+  ['an error', 12, { status: 500, body: { heading: 'Sorry' } }],
+  ['nonsense', 12, { status: 200, body: '<html>' }],
+])('has no menu after %s', async (_, storeId, answer) => {
+  if (answer) backEnd.switches.addRule({ method: 'GET', path: 'menu/', ...answer });
+  const store = newStore();
+  store.dispatch(MenuActions.getMenuStructure({ storeId }));
+  const { menu } = await store.until((state) => state.menu.error);
+  expect(menu).toMatchObject({ loading: false, menuStructure: undefined });
+  expect(menu.error?.heading).toBeTruthy();
+});
+
+it('keeps lists and configuration when answers make no sense', async () => {
+  for (const path of ['config/mobile', 'store/offers', 'store$']) {
+    backEnd.switches.addRule({ method: 'GET', path, status: 200, body: 'busy' });
+  }
+  const store = newStore();
+  store.dispatch(dashboardActions.getMobileAppConfig());
+  store.dispatch(promoActions.getStoreOffers());
+  store.dispatch(storeActions.getStores());
+  const state = await store.until(
+    ({ dashboard, error, store: { error: storeError } }) =>
+      dashboard.getMobileAppConfigError && error.heading && storeError,
+  );
+  expect(state.promo.storeOffers).toEqual([]);
+  expect(state.store).toMatchObject({ stores: [], getStoresLoading: false });
+});

@@ -1,0 +1,41 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { call, put } from 'typed-redux-saga';
+import { CalculateMenuSectionEnabledByOrderTime } from '../../domain/menu/menuHours';
+import { mergeMenuSection } from '../../domain/menu/mergeMenuSection';
+import { getMenuTimePeriodsForDay } from '../../domain/restaurant/openingHours';
+import { AnalyticsAction } from '../analytics/slice';
+import { buildErrorResponse } from '../error/buildErrorResponse';
+import { handleFavouriteUpdateToState } from '../favourite/saga';
+import { watchLatest } from '../store/safeWatcher';
+import { getMenu } from './api';
+import { MenuActions, type MenuRequest } from './slice';
+
+export function* handleGetMenu({ payload: { storeId, channelId } }: PayloadAction<MenuRequest>) {
+  try {
+    const menuStructure = yield* call(getMenu, storeId, channelId);
+    const { sections, posMenuId } = menuStructure;
+    const zone = menuStructure.store.timeZoneInfo.storeTimeZone;
+
+    const inForce = CalculateMenuSectionEnabledByOrderTime(sections, Date.now(), zone);
+    const merged = mergeMenuSection(inForce, sections);
+    if (merged) yield* put(MenuActions.setValidMenuSection(merged));
+    yield* put(
+      MenuActions.getMenuStructureSuccess({
+        menuStructure,
+        menuSectionEnabled: inForce,
+        activeTab: inForce.length > 0 ? sections[inForce[0]].subSections[0].title : '',
+        posMenuId,
+      }),
+    );
+
+    yield* call(handleFavouriteUpdateToState, menuStructure);
+    yield* put(MenuActions.setMenuOpenTime(getMenuTimePeriodsForDay(sections, zone)));
+    yield* put(AnalyticsAction.setMenuSection(merged));
+  } catch (failure) {
+    yield* put(MenuActions.error(buildErrorResponse(failure)));
+  }
+}
+
+export const watchGetMenu = watchLatest(MenuActions.getMenuStructure, handleGetMenu);
+
+export const menuWatchers = [watchGetMenu];

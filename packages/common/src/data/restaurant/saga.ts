@@ -1,0 +1,138 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { call, put, select } from 'typed-redux-saga';
+import { toZone } from '../../domain/time/zonedTime';
+import type { StoreRecord } from '../../domain/types/restaurant';
+import { StoreSearchTexts } from '../../texts';
+import { AnalyticsAction } from '../analytics/slice';
+import { buildErrorResponse } from '../error/buildErrorResponse';
+import { MenuActions, type MenuRequest } from '../menu/slice';
+import { watchLatest } from '../store/safeWatcher';
+import { StateEnum } from '../store/stateEnum';
+import { stateSelector } from '../store/stateSelector';
+import { getOrderTimeSlots, getStores, googlePlaceDetailSearch } from './api';
+import { searchRestaurants } from './searchRestaurants';
+import {
+  type OrderTimeSlotsRequest,
+  type PlaceDetailRequest,
+  type PointInRegion,
+  storeActions,
+  type StoreSearchRequest,
+} from './slice';
+
+const MINUTE = 60_000;
+
+const buildStoreError = (failure: unknown) =>
+  buildErrorResponse(failure, {
+    au: StoreSearchTexts.AU.noStoresErrorTitle,
+    us: StoreSearchTexts.US.noStoresErrorTitle,
+  });
+
+export function* handleGetStores() {
+  try {
+    const stores = yield* call(getStores);
+    yield* put(storeActions.getStoresSuccess(stores));
+  } catch (failure) {
+    yield* put(storeActions.handleApiFailure(buildStoreError(failure)));
+  }
+}
+
+export function* handleStoreSearch({ payload }: PayloadAction<StoreSearchRequest>) {
+  const result = yield* call(searchRestaurants, payload);
+  yield* put(storeActions.storeSearchSuccess(result));
+}
+
+export function* handleGooglePlaceDetailSearch({ payload }: PayloadAction<PlaceDetailRequest>) {
+  // A place that cannot be located leaves the list as it is.
+  const place = yield* call(() =>
+    googlePlaceDetailSearch(payload.placeId, payload.apiKey).catch(() => undefined),
+  );
+  const point = place?.result?.geometry?.location;
+  if (!point) return;
+  yield* put(
+    storeActions.googlePlaceDetailSearchSuccess({
+      latitude: point.lat,
+      longitude: point.lng,
+      version: payload.version,
+    }),
+  );
+}
+
+export function* handleGooglePlaceDetailSearchSuccess({ payload }: PayloadAction<PointInRegion>) {
+  const { latitude, longitude } = payload;
+  yield* put(storeActions.sortStoresByDistance(payload));
+  yield* put(storeActions.setStoreSearchLocation({ latitude, longitude }));
+}
+
+export function* handleGetNearestStore() {
+  const { stores } = yield* select(stateSelector(StateEnum.store));
+  yield* put(AnalyticsAction.setNearestStore(stores[0]?.name ?? null));
+}
+
+export function* handleSetStore({ payload }: PayloadAction<StoreRecord>) {
+  yield* put(AnalyticsAction.setStore(payload));
+}
+
+export function* handleSelectStoreById({ payload }: PayloadAction<MenuRequest>) {
+  yield* put(
+    MenuActions.getMenuStructure({ channelId: payload.channelId, storeId: payload.storeId }),
+  );
+}
+
+export function* handleGetStoreOrderTimeslotsAndOffset({
+  payload: { storeId, basketValue },
+}: PayloadAction<OrderTimeSlotsRequest>) {
+  try {
+    const thisMinute = Math.floor(Date.now() / MINUTE) * MINUTE;
+    const answer = yield* call(getOrderTimeSlots, storeId, basketValue, thisMinute);
+    const { asapTime, timeZoneInfo } = answer;
+    yield* put(
+      storeActions.setStoreOrderTimeslotsAndOffsetSuccess({
+        storeId,
+        orderTimes: answer.orderTimes,
+        orderOffset: answer.orderOffset ?? [],
+        basketValue: answer.orderTotal,
+        timeZoneInfo,
+        // Without an offset the text is the restaurant's wall clock.
+        asapTime: asapTime ? toZone(asapTime, timeZoneInfo.storeTimeZone).toMillis() || null : null,
+        timestamp: answer.timestamp,
+      }),
+    );
+  } catch (failure) {
+    yield* put(storeActions.setStoreOrderTimeslotsAndOffsetFailure(buildStoreError(failure)));
+  }
+}
+
+export const watchGetStores = watchLatest(storeActions.getStores, handleGetStores);
+export const watchStoreSearch = watchLatest(storeActions.storeSearch, handleStoreSearch);
+export const watchGooglePlaceDetailSearch = watchLatest(
+  storeActions.googlePlaceDetailSearch,
+  handleGooglePlaceDetailSearch,
+);
+export const watchGooglePlaceDetailSearchSuccess = watchLatest(
+  storeActions.googlePlaceDetailSearchSuccess,
+  handleGooglePlaceDetailSearchSuccess,
+);
+export const watchSetStore = watchLatest(storeActions.setStore, handleSetStore);
+export const watchSelectStoreById = watchLatest(
+  storeActions.selectStoreById,
+  handleSelectStoreById,
+);
+export const watchGetNearestStore = watchLatest(
+  storeActions.sortStoresByDistance,
+  handleGetNearestStore,
+);
+export const watchGetStoreOrderTimeslotsAndOffset = watchLatest(
+  storeActions.setStoreOrderTimeslotsAndOffset,
+  handleGetStoreOrderTimeslotsAndOffset,
+);
+
+export const restaurantWatchers = [
+  watchGetStores,
+  watchStoreSearch,
+  watchGooglePlaceDetailSearch,
+  watchGooglePlaceDetailSearchSuccess,
+  watchSetStore,
+  watchSelectStoreById,
+  watchGetNearestStore,
+  watchGetStoreOrderTimeslotsAndOffset,
+];

@@ -1,0 +1,46 @@
+import { buildServer } from '../../../../../server/src';
+import { storesMapper } from '../../domain/restaurant/restaurants';
+import { getConfig, RuntimeConfig } from '../../platform/config';
+import { getStores } from './api';
+import { searchRestaurants } from './searchRestaurants';
+import type { StoreSearchRequest } from './slice';
+
+const backEnd = buildServer();
+
+beforeAll(async () => {
+  const address = await backEnd.listen(0);
+  RuntimeConfig.api.host = `${address}/prod`;
+  Object.assign(getConfig(), { GOOGLE_PLACES_URL: address });
+});
+afterAll(() => backEnd.close());
+
+const search = async (request: Partial<StoreSearchRequest>) =>
+  searchRestaurants({
+    searchText: 'Sydney',
+    version: 'AU',
+    apiKey: '',
+    stores: storesMapper(await getStores()),
+    ...request,
+  });
+
+it('finds restaurants and places', async () => {
+  const { fuzzySearchResult, goolePlaceSearchResult } = await search({});
+  expect(fuzzySearchResult[0].city).toBe('Sydney');
+  expect(goolePlaceSearchResult[0].name).toBe('Sydney');
+  expect(goolePlaceSearchResult[0].distance).toBeUndefined();
+});
+
+it('lists the nearest place first when the customer is located', async () => {
+  const location = { latitude: -33.87, longitude: 151.2 };
+  const { goolePlaceSearchResult } = await search({ searchText: 'N', location });
+  const distances = goolePlaceSearchResult.map(({ distance }) => distance ?? 0);
+  expect(distances.length).toBeGreaterThan(1);
+  expect(distances).toEqual([...distances].sort((a, b) => a - b));
+});
+
+it('still finds restaurants without the place service', async () => {
+  backEnd.switches.addRule({ method: 'GET', path: 'autocomplete', drop: true });
+  const { fuzzySearchResult, goolePlaceSearchResult } = await search({});
+  expect(fuzzySearchResult).not.toHaveLength(0);
+  expect(goolePlaceSearchResult).toEqual([]);
+});
