@@ -17,20 +17,20 @@ const ownTagValue = ({ tagLookup, tags }: MenuCategory, type: string) =>
 
 function tagValueOf(
   { type, value, tagDisplayOrder, tagAttribute }: TagLookupEntry,
-  product: MenuProduct,
-  category: MenuCategory,
+  { price, nutritionalInfo, defaultFilling, extraFilling }: MenuProduct,
+  { modifierLookup }: MenuCategory,
 ): CategoryTagValue {
-  const { price, nutritionalInfo } = product;
-  const shared = { value, price, nutritionalInfo, tagAttribute: tagAttribute?.fillingTitle };
-  if (type !== TagType.Filling) return { ...shared, displayOrder: tagDisplayOrder };
-
-  const fillingId = (product.defaultFilling ?? product.extraFilling)?.[0];
-  const filling = category.modifierLookup?.find(({ id }) => id === fillingId);
+  const isFilling = type === TagType.Filling;
+  const fillingId = isFilling ? (defaultFilling ?? extraFilling)?.[0] : undefined;
+  const filling = modifierLookup?.find(({ id }) => id === fillingId);
   return {
-    ...shared,
-    displayOrder: filling?.displayOrder,
+    value,
+    price,
+    nutritionalInfo,
     imageTopDownUrl: filling?.imageTopDownUrl,
     imageAngleUrl: filling?.imageAngleUrl,
+    displayOrder: isFilling ? filling?.displayOrder : tagDisplayOrder,
+    tagAttribute: tagAttribute?.fillingTitle,
   };
 }
 
