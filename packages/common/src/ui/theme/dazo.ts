@@ -1,3 +1,5 @@
+import type { TextStyle } from 'react-native';
+
 /** The display face sits high on its line: how far each font size is moved to look centred. */
 const bottomOffsets: Record<number, number> = {
   88: -12,
@@ -15,4 +17,10 @@ export const setDazoBottom = (fontSize: number): number =>
 
 export const RealtiveStyle = (fontSize: number) => ({
   dazo: { position: 'relative', bottom: setDazoBottom(fontSize) } as const,
+});
+
+/** A text style in the display face, with the letters on the middle of their line. */
+export const centredOnLine = <Style extends TextStyle & { fontSize: number }>(style: Style) => ({
+  ...style,
+  ...RealtiveStyle(style.fontSize).dazo,
 });

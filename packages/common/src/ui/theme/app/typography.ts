@@ -1,15 +1,11 @@
 import type { TextStyle } from 'react-native';
 
-import { RealtiveStyle } from '../dazo';
+import { centredOnLine } from '../dazo';
 import { Colors } from '../palette';
 import { baseTypography } from '../typography';
 
-const centred = <Style extends TextStyle & { fontSize: number }>(style: Style) => ({
-  ...style,
-  ...RealtiveStyle(style.fontSize).dazo,
-});
 const display = <Style extends TextStyle & { fontSize: number }>(style: Style) =>
-  ({ ...centred(style), textTransform: 'uppercase' }) as const;
+  ({ ...centredOnLine(style), textTransform: 'uppercase' }) as const;
 
 const systemFont = (fontSize: number, lineHeight: number, fontWeight: '600' | '700') =>
   ({ fontSize, lineHeight, letterSpacing: 0.25, fontWeight, color: Colors.darkGrey }) as const;
@@ -22,10 +18,10 @@ export const Typography = {
   smallProductTitle: display(baseTypography.smallProductTitle),
   titleOne: display(baseTypography.titleOne),
   titleTwo: display(baseTypography.titleTwo),
-  titleThree: centred(baseTypography.titleThree),
+  titleThree: centredOnLine(baseTypography.titleThree),
   titleFour: display(baseTypography.titleFour),
-  titleFive: centred(systemFont(20, 20, '700')),
-  titleSix: centred(systemFont(24, 24, '700')),
+  titleFive: centredOnLine(systemFont(20, 20, '700')),
+  titleSix: centredOnLine(systemFont(24, 24, '700')),
   systemTitle: systemFont(16, 20, '600'),
   bodyTwoBoldUnderline: { ...baseTypography.bodyTwoBold, textDecorationLine: 'underline' },
 } as const satisfies Record<string, TextStyle>;

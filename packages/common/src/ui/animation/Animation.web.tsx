@@ -1,0 +1,73 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import { monitoring } from '../../platform/monitoring';
+import { type AnimationProps, ownSize } from './animationData';
+import { copyInColour } from './recolour';
+
+// Not part of the first bundle: the page shows before the player is there.
+const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;
+
+export const Animation = ({
+  ref,
+  source,
+  autoPlay = false,
+  loop = true,
+  speed = 1,
+  progress = 0,
+  color,
+  colorLayer,
+  style,
+  testID,
+  accessibilityLabel,
+}: AnimationProps) => {
+  const container = useRef<View>(null);
+  const player = useRef<AnimationItem>(null);
+  const playing = useRef(autoPlay);
+
+  useEffect(() => {
+    let gone = false;
+    loadPlayer()
+      .then((lottie) => {
+        if (gone) return;
+        const item = lottie.loadAnimation({
+          container: container.current as unknown as Element,
+          renderer: 'svg',
+          loop,
+          autoplay: false,
+          animationData: copyInColour(source, color, colorLayer),
+        });
+        item.setSpeed(speed);
+        item.goToAndStop(progress * (item.totalFrames - 1), true);
+        if (playing.current) item.play();
+        player.current = item;
+      })
+      .catch((error) => monitoring.debug(`Animation player not loaded: ${String(error)}`));
+    return () => {
+      gone = true;
+      player.current?.destroy();
+      player.current = null;
+    };
+  }, [source, loop, speed, progress, color, colorLayer]);
+
+  useImperativeHandle(ref, () => ({
+    play: () => {
+      playing.current = true;
+      player.current?.goToAndPlay(0, true);
+    },
+    reset: () => {
+      playing.current = false;
+      player.current?.goToAndStop(0, true);
+    },
+  }));
+
+  return (
+    <View
+      ref={container}
+      style={[ownSize(source), style]}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+    />
+  );
+};

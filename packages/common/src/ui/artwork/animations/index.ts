@@ -1,0 +1,7 @@
+// Written by artwork/renderAnimations.ts.
+import type { AnimationData } from '../../animation/animationData';
+
+export const animations = {
+  loading: require('./loading.json') as AnimationData,
+  spinner: require('./spinner.json') as AnimationData,
+};

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export type ButtonFrameProps = {
+  /** Colour of the frame and of what shows at the button's corners. */
+  color: string;
+  border?: boolean;
+  /** Upwards, onto the content above a button at the bottom of the screen. */
+  shadow?: boolean;
+  children: ReactNode;
+};
+
+export const ButtonFrame = ({ color, border, shadow, children }: ButtonFrameProps) => (
+  <View
+    style={[
+      styles.frame,
+      { backgroundColor: color, borderColor: color, borderWidth: border ? 4 : 0 },
+      shadow && styles.shadow,
+    ]}
+  >
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { minWidth: '100%' },
+  shadow: { boxShadow: '0 -6px 10px rgba(0, 0, 0, 0.1)' },
+});

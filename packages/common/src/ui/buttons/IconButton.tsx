@@ -1,0 +1,57 @@
+import { Image, type ImageSourcePropType, Platform, Pressable, StyleSheet } from 'react-native';
+
+import { generateTestID } from '../testId';
+import { BorderRadius, IconSize, Spacing } from '../theme/scales';
+import { buttonShadowStyle } from '../theme/styles';
+import { nameOfIcon } from './iconNames';
+
+export type IconButtonProps = {
+  iconImage: ImageSourcePropType;
+  onPress?: () => void;
+  size?: number;
+  withShadow?: boolean;
+  /** Invisible and without effect, but keeps its place. */
+  isHidden?: boolean;
+  testID?: string;
+  /** For screen readers; the common icons have a name already. */
+  accessibilityLabel?: string;
+};
+
+export const IconButton = ({
+  iconImage,
+  onPress,
+  size = IconSize.Medium,
+  withShadow = true,
+  isHidden = false,
+  testID = 'icon-button',
+  accessibilityLabel = nameOfIcon(iconImage),
+}: IconButtonProps) => (
+  <Pressable
+    role="button"
+    aria-hidden={isHidden}
+    accessibilityLabel={accessibilityLabel}
+    {...generateTestID(Platform.OS, testID)}
+    disabled={isHidden}
+    onPress={() => onPress?.()}
+    style={({ pressed, hovered }) => {
+      const shownOpacity = pressed || hovered ? 0.8 : 1;
+      return [
+        styles.box,
+        { width: size + Spacing.Light, height: size + Spacing.Light },
+        withShadow && buttonShadowStyle.shadow,
+        { opacity: isHidden ? 0 : shownOpacity },
+      ];
+    }}
+  >
+    <Image source={iconImage} style={{ width: size, height: size }} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#ffffff',
+    borderRadius: BorderRadius.Medium,
+  },
+});

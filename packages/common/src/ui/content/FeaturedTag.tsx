@@ -1,0 +1,43 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { generateTestID } from '../testId';
+import { AppText } from '../text/AppText';
+import { centredOnLine } from '../theme/dazo';
+import { CommonColors } from '../theme/palette';
+import { Spacing } from '../theme/scales';
+import { shadowTextstyle } from '../theme/styles';
+
+export type FeaturedTagProps = { label: string };
+
+export const FeaturedTag = ({ label }: FeaturedTagProps) => (
+  <View style={styles.tilted}>
+    <View style={styles.tag}>
+      <AppText {...generateTestID(Platform.OS, 'FeaturedTag')} style={styles.text}>
+        {`${label.toUpperCase()} `}
+      </AppText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tilted: {
+    flexDirection: 'row',
+    marginRight: Spacing.Thin,
+    transform: [{ rotate: '-4deg' }],
+  },
+  tag: {
+    paddingLeft: Spacing.ExtraThin,
+    paddingVertical: Spacing.Narrow,
+    backgroundColor: CommonColors.yellow,
+  },
+  text: {
+    ...centredOnLine({
+      fontFamily: 'Dazo-BoldItalic',
+      fontSize: 18,
+      lineHeight: 18,
+      letterSpacing: 0,
+    }),
+    ...shadowTextstyle(1).shadow,
+    color: CommonColors.darkGrey,
+  },
+});

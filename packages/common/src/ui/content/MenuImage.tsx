@@ -1,0 +1,34 @@
+import { Image, type ImageContentFit, type ImageStyle } from 'expo-image';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from 'react-native';
+
+export type MenuImageProps = {
+  /** An address, or a picture of the app. */
+  source: ImageSourcePropType | string;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+  testID?: string;
+};
+
+const fits: Record<NonNullable<MenuImageProps['resizeMode']>, ImageContentFit> = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+};
+
+/** Once loaded, the picture stays on the device between runs. */
+export const MenuImage = ({ source, style, resizeMode = 'cover', testID }: MenuImageProps) => (
+  <View style={styles.container}>
+    <Image
+      source={source as never}
+      style={style}
+      contentFit={fits[resizeMode]}
+      cachePolicy="disk"
+      testID={testID}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,3 @@
+/** A shadow that is full at the edge and gone after `distance` points. */
+export const softShadow = (distance: number, color: string, [right, down]: [number, number]) =>
+  `${right}px ${down}px ${distance}px ${distance / 2}px ${color}`;

@@ -1,0 +1,33 @@
+import { Image, Platform, Pressable, StyleSheet } from 'react-native';
+
+import { icons } from '../artwork/icons';
+import { nameOfIcon } from '../buttons/iconNames';
+import { TouchStartButton } from '../buttons/TouchStartButton';
+import { generateTestID } from '../testId';
+import { IconSize, Spacing } from '../theme/scales';
+
+export type CloseIconProps = { onClose?: () => void; closesOnTouch?: boolean };
+
+/** The cross at the top right of a dialog. */
+export const CloseIcon = ({ onClose, closesOnTouch }: CloseIconProps) => {
+  const shared = {
+    style: styles.target,
+    accessibilityLabel: nameOfIcon(icons.icon_close),
+    ...generateTestID(Platform.OS, 'close-icon-modal'),
+  };
+  const icon = <Image source={icons.icon_close} style={styles.icon} />;
+  return closesOnTouch ? (
+    <TouchStartButton {...shared} onTouch={() => onClose?.()}>
+      {icon}
+    </TouchStartButton>
+  ) : (
+    <Pressable role="button" {...shared} onPress={() => onClose?.()}>
+      {icon}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  target: { alignSelf: 'flex-end', padding: Spacing.Thin },
+  icon: { width: IconSize.Medium, height: IconSize.Medium },
+});

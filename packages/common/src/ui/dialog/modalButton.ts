@@ -1,0 +1,2 @@
+/** A button of a dialog. */
+export type ModalButton = { name: string; action: () => void };

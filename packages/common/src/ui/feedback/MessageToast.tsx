@@ -1,0 +1,84 @@
+import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { icons } from '../artwork/icons';
+import { nameOfIcon } from '../buttons/iconNames';
+import { generateTestID } from '../testId';
+import { AppText } from '../text/AppText';
+import { centredOnLine } from '../theme/dazo';
+import { CommonColors } from '../theme/palette';
+import { BorderRadius, IconSize, Spacing } from '../theme/scales';
+import { Typography } from '../theme/typography';
+
+export type ToastIconType = 'alert' | 'check' | 'heart';
+
+export type MessageToastProps = {
+  title: string;
+  iconType?: ToastIconType;
+  isRed?: boolean;
+  isShowClose?: boolean;
+  onClose?: () => void;
+  /** Keeps clear of a button at the bottom of the screen; phones only. */
+  extraButtonHeight?: boolean;
+};
+
+const toastIcons: Record<ToastIconType, typeof icons.icon_alert> = {
+  alert: icons.icon_alert,
+  check: icons.icon_alert_tick,
+  heart: icons.icon_love,
+};
+
+const RESTING_BOTTOM = Platform.OS === 'ios' ? 30 : 0;
+
+/** Shows as long as its owner draws it. */
+export const MessageToast = ({
+  title,
+  iconType = 'alert',
+  isRed,
+  isShowClose,
+  onClose,
+  extraButtonHeight,
+}: MessageToastProps) => {
+  const { width } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const place = {
+    bottom: extraButtonHeight ? 94 : Math.max(RESTING_BOTTOM, insets.bottom),
+    width: width - 2 * Spacing.Thin,
+    backgroundColor: isRed ? CommonColors.lightRed : CommonColors.starburst,
+  };
+  return (
+    <View role="alert" style={[styles.card, place]}>
+      <Image source={toastIcons[iconType] ?? icons.icon_alert} style={styles.icon} />
+      <AppText style={[styles.title, { width: width - 120 }]}>{title}</AppText>
+      {isShowClose && (
+        <Pressable
+          role="button"
+          accessibilityLabel={nameOfIcon(icons.icon_close)}
+          hitSlop={Spacing.ExtraThin}
+          onPress={() => onClose?.()}
+          {...generateTestID(Platform.OS, 'ToastCloseButton')}
+        >
+          <Image source={icons.icon_close} style={styles.closeIcon} />
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    zIndex: 999,
+    margin: Spacing.Thin,
+    minHeight: 56,
+    paddingVertical: Spacing.Thin,
+    borderRadius: BorderRadius.Medium,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.1)',
+  },
+  icon: { width: IconSize.Medium, height: IconSize.Medium },
+  title: { ...centredOnLine(Typography.titleThree), flexShrink: 1 },
+  closeIcon: { width: 40, height: 40 },
+});

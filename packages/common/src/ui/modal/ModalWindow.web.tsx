@@ -1,0 +1,80 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+
+import { createModalOrder, ModalOrder, useIsFrontModal } from './modalOrder';
+import type { ModalWindowProps } from './ModalWindow';
+
+/** As long as the transition of `.modal-window--fades` in the page's styles. */
+const FADE_MS = 200;
+
+/** The browser's own dialog: it holds the focus, gives it back and blocks the page behind. */
+const DialogElement = ({
+  isVisible,
+  children,
+  fades,
+  staysBehind,
+  onBack,
+  label,
+  testId,
+}: ModalWindowProps) => {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const isFront = useIsFrontModal(isVisible);
+  const [order] = useState(createModalOrder);
+
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    if (!isVisible || !element) return;
+    element.showModal();
+    return () => element.close();
+  }, [isVisible]);
+
+  const classes = ['modal-window'];
+  if (fades) classes.push('modal-window--fades');
+  if (isVisible && !isFront && !staysBehind) classes.push('modal-window--covered');
+  return (
+    <dialog
+      ref={dialog}
+      className={classes.join(' ')}
+      aria-label={label}
+      data-testid={testId}
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape') return;
+        // The browser would close the dialog by itself, and the owner would not know.
+        event.preventDefault();
+        event.stopPropagation();
+        onBack?.();
+      }}
+      onCancel={(event) => {
+        if (event.target !== event.currentTarget) return;
+        event.preventDefault();
+        onBack?.();
+      }}
+    >
+      <ModalOrder value={order}>{children}</ModalOrder>
+    </dialog>
+  );
+};
+
+export const ModalWindow = (props: ModalWindowProps) => {
+  const { isVisible, fades, onDismiss } = props;
+  const [isPresent, setPresent] = useState(isVisible);
+  if (isVisible && !isPresent) setPresent(true);
+
+  const dismissed = useRef(onDismiss);
+  useEffect(() => {
+    dismissed.current = onDismiss;
+  });
+  useEffect(() => {
+    if (isVisible || !isPresent) return;
+    const timer = setTimeout(
+      () => {
+        setPresent(false);
+        dismissed.current?.();
+      },
+      fades ? FADE_MS : 0,
+    );
+    return () => clearTimeout(timer);
+  }, [isVisible, isPresent, fades]);
+
+  return isPresent ? createPortal(<DialogElement {...props} />, document.body) : null;
+};
