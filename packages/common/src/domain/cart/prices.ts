@@ -1,6 +1,6 @@
-import { currentLanguage, type TextKey } from '../../texts';
+import type { TextKey } from '../../texts';
 import { productCustomizationList } from '../product/constants';
-import { locales } from '../region';
+import { getRegion, locales } from '../region';
 import type { CartItemModel } from '../types/cart';
 import type { BasketItem, OrderResponse, OrderTotals } from '../types/order';
 
@@ -60,7 +60,7 @@ export const isOrderTotalInvalid = (total?: number) => total !== undefined && to
 
 export const formatOrderResponse = (
   order: OrderResponse | null | undefined,
-  region: string = currentLanguage(),
+  region: string = getRegion(),
 ): OrderTotals => {
   const basket = order?.basket;
   return {
