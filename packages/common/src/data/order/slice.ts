@@ -180,6 +180,13 @@ const orderSlice = createSlice({
     createOrder(state, _: PayloadAction<OrderPayload>) {
       state.getOrderError = null;
       state.getOrderLoading = true;
+      // A running update is aborted for it.
+      state.updateOrderLoading = false;
+    },
+    /** The answer of a running create or update is of no use any more. */
+    dropOrderSync(state) {
+      state.getOrderLoading = false;
+      state.updateOrderLoading = false;
     },
     updateOrderById(state, _: PayloadAction<OrderUpdate>) {
       state.orderTimeUpdated = false;

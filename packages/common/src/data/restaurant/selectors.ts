@@ -33,10 +33,10 @@ const knownAsapTime = (state: State) => {
 /** False while `storeAsapTimeSelector` can only give its placeholder. */
 export const isAsapTimeKnown = (state: State) => knownAsapTime(state) !== null;
 
-/**
- * The selected restaurant's earliest possible order time. The placeholder for an unknown one lies
- * far ahead: it must never become an order time or be sent.
- */
+/** Stands for an unknown time. It lies far ahead: it must never become an order time or be sent. */
+export const UNKNOWN_ASAP_TIME = new Date(2100, 0, 1);
+
+/** The selected restaurant's earliest possible order time. */
 export const storeAsapTimeSelector = createSelector(knownAsapTime, (time) =>
-  time === null ? new Date(2100, 0, 1) : new Date(time),
+  time === null ? UNKNOWN_ASAP_TIME : new Date(time),
 );

@@ -1,0 +1,71 @@
+import { getMenuChannelId, OrderType } from '../../domain/order/constants';
+import type { DeliveryAddressRecord } from '../../domain/types/delivery';
+import type {
+  CheckoutResponse,
+  OrderPayload,
+  OrderResponse,
+  OrderStatusResponse,
+} from '../../domain/types/order';
+import { RuntimeConfig } from '../../platform/config';
+import type { VersionAndPlatformData } from '../../platform/config/versionAndPlatform';
+import { customerRequest } from '../http/customerRequest';
+import { httpClient, pathSegment } from '../http/httpClient';
+import { createLatestRequest } from '../http/latestRequest';
+import { memberRequest } from '../http/memberRequest';
+import type { OrderRating, OrdersForAccount } from './slice';
+
+/** Creates and updates replace each other: only the newest state of the cart counts. */
+const orderSync = createLatestRequest();
+export const abortOrderSync = orderSync.abort;
+
+const sendOrder = (method: 'POST' | 'PATCH', url: string, order: OrderPayload) =>
+  orderSync.send((abortController) =>
+    customerRequest<OrderResponse>({
+      method,
+      url,
+      data: {
+        ...order,
+        channelId: getMenuChannelId(order.collectionType),
+        type: OrderType.STANDARD,
+      },
+      abortController,
+    }),
+  );
+
+export const createOrder = (order: OrderPayload & VersionAndPlatformData) =>
+  sendOrder('POST', 'orders', order);
+
+export const updateOrderById = ({
+  orderId,
+  orderPayload,
+  ...versionAndPlatform
+}: { orderId: string; orderPayload: OrderPayload } & VersionAndPlatformData) =>
+  sendOrder('PATCH', `orders/${pathSegment(orderId)}`, { ...orderPayload, ...versionAndPlatform });
+
+export const getOrderStatus = async ({ orderId }: { orderId: string }) => {
+  const url = `orders/${pathSegment(orderId)}/status`;
+  return (await httpClient<OrderStatusResponse>({ method: 'GET', url })).data;
+};
+
+/** One page of the member's placed orders, newest first. */
+export const getAuthenticatedOrders = ({ offset = 0 }: { offset?: number }) =>
+  memberRequest<CheckoutResponse[]>(
+    'GET',
+    `orders?offset=${offset}&limit=${RuntimeConfig.orderListLimit}`,
+  );
+
+export const getOrderById = (orderId: string) =>
+  customerRequest<CheckoutResponse>({ method: 'GET', url: `orders/${pathSegment(orderId)}` });
+
+export const addToAccount = (orders: OrdersForAccount) =>
+  memberRequest<{ assignedOrders: string[]; loyaltyAwardedOrders: string[] }>(
+    'POST',
+    'orders/addtoaccount',
+    orders,
+  );
+
+export const rateOrder = ({ orderId, ...rating }: OrderRating) =>
+  memberRequest('POST', `orders/${pathSegment(orderId)}/rating`, rating);
+
+export const getRecentAddresses = () =>
+  customerRequest<DeliveryAddressRecord[]>({ method: 'GET', url: 'deliveries/addresses' });

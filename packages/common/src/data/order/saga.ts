@@ -1,0 +1,242 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { basketMapper } from '../../domain/order/basketMapper';
+import { DEFAULT_TIMEZONE } from '../../domain/order/constants';
+import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
+import { toZone } from '../../domain/time/zonedTime';
+import type { CartItemModel } from '../../domain/types/cart';
+import type { OrderResponse } from '../../domain/types/order';
+import { RuntimeConfig } from '../../platform/config';
+import { getVersionAndPlatformData } from '../../platform/config/versionAndPlatform';
+import { AnalyticsAction } from '../analytics/slice';
+import { braintreeActions } from '../braintree/slice';
+import { cartActions } from '../cart/slice';
+import { CheckoutAction } from '../checkout/slice';
+import { buildErrorResponse } from '../error/buildErrorResponse';
+import { errorActions } from '../error/slice';
+import { guestActions } from '../guest/slice';
+import { isAborted } from '../http/latestRequest';
+import { loyaltyActions } from '../loyalty/slice';
+import { orderTimeSlotsSelector } from '../restaurant/selectors';
+import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { StateEnum } from '../store/stateEnum';
+import { stateSelector } from '../store/stateSelector';
+import * as api from './api';
+import { orderActions } from './slice';
+
+const selectCart = stateSelector(StateEnum.cart);
+const selectMenu = stateSelector(StateEnum.menu);
+
+function* reportFailure(failure: unknown) {
+  const error = buildErrorResponse(failure);
+  yield* put(orderActions.getOrderError(error));
+  yield* put(errorActions.setErrorAPIResponse(error));
+}
+
+/** The priced basket replaces the cart, unless the customer has changed the cart meanwhile. */
+function* takeOverBasket({ basket }: OrderResponse, sentItems: CartItemModel[]) {
+  const { items } = yield* select(selectCart);
+  if (items !== sentItems) {
+    yield* put(orderActions.setShouldUpdateOrder(true));
+    return;
+  }
+  const { menuStructure } = yield* select(selectMenu);
+  yield* put(
+    cartActions.updateCart({
+      items: basketMapper(
+        basket.basketItems,
+        menuStructure,
+        basket.tagLookup,
+        basket.storeInvalidProducts,
+      ),
+      totalPrice: Math.max(basket.total, 0),
+    }),
+  );
+}
+
+/** Moves the order to a time that the restaurant still offers. */
+function* keepOrderTimeAvailable() {
+  const { orderTime } = yield* select(stateSelector(StateEnum.order));
+  const { menuStructure } = yield* select(selectMenu);
+  const { storeOrderTimes } = yield* select(orderTimeSlotsSelector);
+  const zone = menuStructure?.store.timeZoneInfo?.storeTimeZone ?? DEFAULT_TIMEZONE;
+  if (!isOrderTimeAvailable(orderTime, storeOrderTimes, zone)) {
+    const time = getNextAvailableTime(orderTime, storeOrderTimes, zone);
+    yield* put(orderActions.updateOrderTime(time));
+  }
+}
+
+export function* handleCreateOrder({ payload }: ReturnType<typeof orderActions.createOrder>) {
+  try {
+    const { items } = yield* select(selectCart);
+    const order = yield* call(api.createOrder, { ...payload, ...getVersionAndPlatformData() });
+    const { orderId, basket, loyalty } = order;
+    const { isSavePayment } = yield* select(stateSelector(StateEnum.checkout));
+
+    yield* put(CheckoutAction.resetPayment());
+    yield* put(orderActions.setOrderResponse(order));
+    yield* put(loyaltyActions.setUserCoffeeLoyalty(basket.coffeeLoyalty));
+    yield* put(CheckoutAction.getClientToken({ orderId, storePaymentMethod: isSavePayment }));
+    yield* keepOrderTimeAvailable();
+    yield* put(AnalyticsAction.setBasketId(orderId));
+    yield* put(AnalyticsAction.setOrderLoyaltyPoints(loyalty));
+    yield* put(
+      AnalyticsAction.setTotals({
+        totalAfterDiscount: basket.total,
+        totalBeforeDiscount: basket.totalBeforeDiscount,
+      }),
+    );
+    yield* put(guestActions.setGuestOrderLoyaltyPoints(loyalty));
+    yield* put(braintreeActions.clearPaymentPayload());
+    yield* takeOverBasket(order, items);
+  } catch (failure) {
+    if (!isAborted(failure)) yield* reportFailure(failure);
+  }
+}
+
+export function* handleUpdateOrderById({
+  payload: { orderId, orderPayload, orderTimeUpdated },
+}: ReturnType<typeof orderActions.updateOrderById>) {
+  try {
+    const { items } = yield* select(selectCart);
+    const request = { orderId, orderPayload, ...getVersionAndPlatformData() };
+    const orderResponse = yield* call(api.updateOrderById, request);
+    const { basket, loyalty, pickUpTime } = orderResponse;
+
+    yield* put(CheckoutAction.resetPayment());
+    yield* put(orderActions.setOrderResponse(orderResponse));
+    yield* put(orderActions.updateOrderByIdSuccess({ orderResponse, orderTimeUpdated }));
+    yield* put(loyaltyActions.setUserCoffeeLoyalty(basket.coffeeLoyalty));
+    if (pickUpTime) {
+      const time = toZone(pickUpTime).toMillis();
+      yield* put(orderActions.updateOrderTime(time));
+      yield* put(AnalyticsAction.updateOrderTime(time));
+    }
+    yield* takeOverBasket(orderResponse, items);
+    if (!RuntimeConfig.accessToken) {
+      yield* put(guestActions.setGuestOrderLoyaltyPoints(loyalty));
+      yield* put(AnalyticsAction.setOrderLoyaltyPoints(loyalty));
+    }
+  } catch (failure) {
+    if (!isAborted(failure)) yield* reportFailure(failure);
+  }
+}
+
+export function* handleSetupOrderCollectionType({
+  payload,
+}: ReturnType<typeof orderActions.setupOrderCollectionType>) {
+  yield* put(AnalyticsAction.setupOrderCollectionType(payload));
+}
+
+export function* handleSetupOrder({ payload }: ReturnType<typeof orderActions.setupOrder>) {
+  yield* put(AnalyticsAction.setupOrder(payload));
+}
+
+export function* handleGetOrderStatus({ payload }: ReturnType<typeof orderActions.getOrderStatus>) {
+  try {
+    const status = yield* call(api.getOrderStatus, payload);
+    yield* put(orderActions.getOrderStatusSuccess(status));
+    yield* put(CheckoutAction.updatePaymentResponse(status));
+    yield* put(guestActions.updateOrderStatus(status));
+  } catch (failure) {
+    yield* reportFailure(failure);
+  }
+}
+
+export function* handleGetAuthenticatedOrders({
+  payload,
+}: ReturnType<typeof orderActions.getAuthenticatedOrders>) {
+  try {
+    const offset = payload?.offset ?? 0;
+    const currentOrRecentOrders = yield* call(api.getAuthenticatedOrders, { offset });
+    const clearCurrentAndRecentOrders = offset === 0;
+    yield* put(
+      orderActions.setCurrentOrRecentOrders({ currentOrRecentOrders, clearCurrentAndRecentOrders }),
+    );
+  } catch (failure) {
+    yield* reportFailure(failure);
+  }
+}
+
+export function* handleAddToAccount({ payload }: ReturnType<typeof orderActions.addToAccount>) {
+  try {
+    const { assignedOrders, loyaltyAwardedOrders } = yield* call(api.addToAccount, payload);
+    yield* put(loyaltyActions.getUserLoyalty());
+    yield* put(guestActions.clearGuestOrderLoyaltyPoints());
+    yield* put(guestActions.removeGuestOrder([...assignedOrders, ...loyaltyAwardedOrders]));
+    yield* put(orderActions.setToAccount());
+    yield* put(orderActions.getAuthenticatedOrders());
+  } catch {
+    yield* put(orderActions.addToAccountError());
+  }
+}
+
+export function* handleGetOrderById({ payload }: ReturnType<typeof orderActions.getOrderById>) {
+  try {
+    const order = yield* call(api.getOrderById, payload);
+    yield* put(CheckoutAction.setPaymentResponse(order));
+    yield* put(orderActions.getOrderByIdSuccess(order));
+  } catch (failure) {
+    yield* put(orderActions.getOrderByIdError());
+    yield* put(errorActions.setErrorAPIResponse(buildErrorResponse(failure)));
+  }
+}
+
+export function* handleRateOrder({ payload }: ReturnType<typeof orderActions.rateOrder>) {
+  try {
+    yield* call(api.rateOrder, payload);
+  } catch (failure) {
+    yield* put(errorActions.setErrorAPIResponse(buildErrorResponse(failure)));
+  }
+}
+
+/** The answer for a cart that was paid or given up meanwhile must not fill it again. */
+const untilCartCleared = <A extends Action>(
+  handler: (action: A) => Generator<unknown, unknown, never>,
+) =>
+  function* (action: A) {
+    const { isCleared } = yield* race({
+      done: call(handler, action),
+      isCleared: take(cartActions.clearCart),
+    });
+    if (!isCleared) return;
+    yield* call(api.abortOrderSync);
+    yield* put(orderActions.dropOrderSync());
+  };
+
+export const watchCreateOrder = watchLatest(
+  orderActions.createOrder,
+  untilCartCleared(handleCreateOrder),
+);
+export const watchSetupOrderCollectionType = watchLatest(
+  orderActions.setupOrderCollectionType,
+  handleSetupOrderCollectionType,
+);
+export const watchSetupOrder = watchLatest(orderActions.setupOrder, handleSetupOrder);
+export const watchGetOrderStatus = watchLatest(orderActions.getOrderStatus, handleGetOrderStatus);
+export const watchGetAuthenticatedOrders = watchLatest(
+  orderActions.getAuthenticatedOrders,
+  whileSignedIn(handleGetAuthenticatedOrders),
+);
+export const watchAddToAccount = watchLatest(
+  orderActions.addToAccount,
+  whileSignedIn(handleAddToAccount, orderActions.addToAccountError),
+);
+export const watchGetOrderById = watchLatest(orderActions.getOrderById, handleGetOrderById);
+export const watchUpdateOrderById = watchLatest(
+  orderActions.updateOrderById,
+  untilCartCleared(handleUpdateOrderById),
+);
+export const watchRateOrder = watchLatest(orderActions.rateOrder, handleRateOrder);
+
+export const orderWatchers = [
+  watchCreateOrder,
+  watchSetupOrderCollectionType,
+  watchSetupOrder,
+  watchGetOrderStatus,
+  watchGetAuthenticatedOrders,
+  watchAddToAccount,
+  watchGetOrderById,
+  watchUpdateOrderById,
+  watchRateOrder,
+];

@@ -1,0 +1,25 @@
+import { RuntimeConfig } from '@zor/common/platform/config';
+
+import { buildServer } from '../server/src';
+
+/** The local back end on a free port, with the app's requests led to it. Starts afresh each test. */
+export const startLocalBackEnd = () => {
+  const { switches, listen, close } = buildServer();
+
+  beforeAll(async () => {
+    const host = await listen();
+    Object.assign(RuntimeConfig.api, { host: `${host}/prod`, fqdn: `${host}/fq/prod` });
+  });
+  afterAll(close);
+  beforeEach(() => switches.reset());
+
+  return {
+    ...switches,
+    requestsTo: (path: string) =>
+      switches.requests().filter((request) => request.path.endsWith(path)),
+  };
+};
+
+export const until = async (isTrue: () => boolean) => {
+  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
+};
