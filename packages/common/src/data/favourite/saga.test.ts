@@ -1,0 +1,68 @@
+import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { startOrderingApp } from '../../../../../test/orderingApp';
+import { sampleCart } from '../../../../../test/sampleCart';
+import { isFavouriteItem } from '../../domain/favourite/favouriteMatch';
+import {
+  addFavouritePayload,
+  updateFavouritePayload,
+} from '../../domain/favourite/favouritePayload';
+import { RuntimeConfig } from '../../platform/config';
+import { authActions } from '../auth/slice';
+import { favouriteActions } from './slice';
+
+const backEnd = startLocalBackEnd();
+afterEach(() => {
+  RuntimeConfig.accessToken = '';
+});
+
+const startAsMember = async () => {
+  const app = await startOrderingApp();
+  app.store.dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1' }));
+  await until(() => app.state().login.isAuthSuccess);
+  app.store.dispatch(favouriteActions.getFavourite());
+  await until(() => app.state().favourite.favouriteCartItems.length > 0);
+  return { ...app, favourites: () => app.state().favourite };
+};
+
+it('saves a cart line, finds it again and deletes it', async () => {
+  const app = await startAsMember();
+  const { kidsMeal } = sampleCart(app.menu);
+  const isSaved = () => isFavouriteItem(kidsMeal, app.favourites().favouriteCartItems);
+  expect(isSaved()).toBe(false);
+
+  app.store.dispatch(favouriteActions.createFavourite(addFavouritePayload(kidsMeal, 'Kids')));
+  await until(isSaved);
+  expect(app.favourites().favouriteMenuItems).toHaveLength(2);
+
+  const { favouriteId } = app.favourites().favourites.find(({ label }) => label === 'Kids')!;
+  app.store.dispatch(favouriteActions.deleteFavourite(favouriteId!));
+  await until(() => !isSaved());
+  expect(app.favourites()).toMatchObject({ isUpdateLoading: false, isCRUDFavouriteError: false });
+});
+
+it('takes back a label that could not be saved, and says so', async () => {
+  const app = await startAsMember();
+  const [{ favouriteId, label, cartItem, vuviItem }] = app.favourites().favouriteCartItems;
+  const line = { ...cartItem, vuviItem: vuviItem ?? undefined };
+  backEnd.addRule({ method: 'PATCH', path: 'favourites', status: 500, body: { heading: 'NOPE' } });
+
+  app.store.dispatch(
+    favouriteActions.renameFavourite(updateFavouritePayload(favouriteId, 'New', line)),
+  );
+  expect(app.favourites().favourites[0].label).toBe('New');
+  await until(() => !app.favourites().isUpdateLoading);
+  expect(app.favourites()).toMatchObject({
+    isCRUDFavouriteError: true,
+    crudFavouriteErrorMessage: 'NOPE',
+    favourites: [{ label }],
+  });
+});
+
+it("drops a member's favourites that arrive after the sign-out", async () => {
+  const app = await startAsMember();
+  backEnd.addRule({ method: 'GET', path: 'favourites', after: true, delayMs: 50 });
+  app.store.dispatch(favouriteActions.getFavourite());
+  app.store.dispatch(authActions.logoutCurrentDevice());
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(app.favourites()).toMatchObject({ favourites: [], isLoading: false });
+});
