@@ -1,0 +1,53 @@
+import * as WebBrowser from 'expo-web-browser';
+import { Linking } from 'react-native';
+
+import { AppSettings } from '../config';
+import { operatingSystem } from '../operatingSystem';
+import { isInAppBrowseable } from './addresses';
+import { openSystemLink } from './systemLink';
+
+export { isInAppBrowseable } from './addresses';
+export { openMapsApp } from './maps';
+export { openSystemLink } from './systemLink';
+
+const browserSettings = {
+  enableBarCollapsing: false,
+  dismissButtonStyle: 'cancel',
+  readerMode: false,
+  showTitle: true,
+  enableDefaultShareMenuItem: true,
+  showInRecents: true,
+} as const;
+
+/** Opens pages inside the app and everything else through the system. A dead link does nothing. */
+export const openLink = async (address: string) => {
+  if (!isInAppBrowseable(address)) return openSystemLink(address);
+  try {
+    await WebBrowser.openBrowserAsync(address, browserSettings);
+  } catch (error) {
+    console.warn('A page could not be opened', error);
+  }
+};
+
+// With a return address Android reports the link twice; iOS reports it only with one.
+const defaultReturnAddress = () =>
+  operatingSystem.name === 'ios' ? `${AppSettings.appUrlScheme}://social` : undefined;
+
+/** A sign-in page; the link it ends with comes back into the app like any link from outside. */
+export const openAuthLink = async (address: string, returnAddress = defaultReturnAddress()) => {
+  if (!isInAppBrowseable(address)) return openSystemLink(address);
+  try {
+    const result = await WebBrowser.openAuthSessionAsync(address, returnAddress, browserSettings);
+    if (result.type !== 'success') return;
+    if (operatingSystem.name === 'ios') await WebBrowser.dismissBrowser();
+    await openSystemLink(result.url);
+  } catch (error) {
+    console.warn('The sign-in page could not be opened', error);
+  }
+};
+
+/** Only a browser window can be the end of a sign-in. */
+export const finishAuthLink = () => false;
+
+/** The system's settings page of the app. */
+export const openAppSettings = () => Linking.openSettings();

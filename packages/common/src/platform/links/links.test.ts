@@ -1,0 +1,89 @@
+const mockSystem = { name: 'ios', version: '' };
+jest.mock('../operatingSystem', () => ({ operatingSystem: mockSystem }));
+const mockLinking = { openURL: jest.fn(), canOpenURL: jest.fn() };
+jest.mock('react-native', () => ({ Linking: mockLinking }));
+const mockBrowser = {
+  openBrowserAsync: jest.fn(),
+  openAuthSessionAsync: jest.fn(),
+  dismissBrowser: jest.fn(),
+};
+jest.mock('expo-web-browser', () => mockBrowser);
+
+type Links = typeof import('.');
+let openAuthLink: Links['openAuthLink'];
+let openLink: Links['openLink'];
+let openMapsApp: Links['openMapsApp'];
+beforeAll(async () => {
+  ({ openAuthLink, openLink, openMapsApp } = await import('.'));
+});
+
+const opened = () => mockLinking.openURL.mock.calls.flat();
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  mockSystem.name = 'ios';
+});
+
+it.each([
+  ['https://example.com/terms', 'page'],
+  ['HTTPS://example.com', 'page'],
+  ['tel:1300123456', 'system'],
+  ['https://example.com/?contact=mailto:me@example.com', 'system'],
+  ['dedori://Menu', 'system'],
+  ['javascript:alert(1)', 'nowhere'],
+  [' java\nscript:alert(1)', 'nowhere'],
+  ['intent://scan#Intent;end', 'nowhere'],
+  ['', 'nowhere'],
+])('opens %j: %s', async (address, place) => {
+  await openLink(address);
+  expect(mockBrowser.openBrowserAsync.mock.calls.length).toBe(place === 'page' ? 1 : 0);
+  expect(opened()).toEqual(place === 'system' ? [address] : []);
+});
+
+it('absorbs a link that cannot be opened', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  mockLinking.openURL.mockRejectedValue(new Error('No app'));
+  await expect(openLink('tel:1')).resolves.toBeUndefined();
+});
+
+it('brings the end of a sign-in back into the app, and nothing when the customer gave up', async () => {
+  mockBrowser.openAuthSessionAsync.mockResolvedValueOnce({ type: 'cancel' });
+  await openAuthLink('https://example.com/start');
+  expect(opened()).toEqual([]);
+
+  mockBrowser.openAuthSessionAsync.mockResolvedValueOnce({
+    type: 'success',
+    url: 'dedori://social?code=1',
+  });
+  await openAuthLink('https://example.com/start');
+  expect(mockBrowser.openAuthSessionAsync.mock.lastCall[1]).toBe('dedori://social');
+  expect(opened()).toEqual(['dedori://social?code=1']);
+});
+
+describe('maps', () => {
+  const point = '-33.8688,151.2093';
+  const search = `https://www.google.com/maps/search/?api=1&query=${point}&center=${point}`;
+
+  it.each([
+    ['android', false, `geo:0,0?q=${point}(Fish %26 Chips)`],
+    ['ios', true, `geo:0,0?q=${point}(Fish %26 Chips)`],
+    ['ios', false, `maps:0,0?q=Fish %26 Chips@${point}`],
+  ])('%s, Google Maps installed: %s', async (name, hasGoogleMaps, address) => {
+    mockSystem.name = name;
+    mockLinking.canOpenURL.mockResolvedValue(hasGoogleMaps);
+    mockLinking.openURL.mockRejectedValueOnce(new Error('No app'));
+    await openMapsApp(-33.8688, Number('151.20930'), 'Fish & Chips');
+    expect(opened()).toEqual([address, search]);
+  });
+
+  it('shows the way on the maps site on the web', async () => {
+    mockSystem.name = 'web';
+    await openMapsApp(-33.8688, 151.2093, 'Fish & Chips');
+    expect(opened()).toEqual([`https://www.google.com/maps/dir/?api=1&destination=${point}`]);
+  });
+
+  it('tells the caller when nothing opens', async () => {
+    mockLinking.openURL.mockRejectedValue(new Error('No app'));
+    await expect(openMapsApp(1, 2, 'A')).rejects.toThrow('No app');
+  });
+});
