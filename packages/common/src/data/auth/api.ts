@@ -31,6 +31,12 @@ export interface LoginOTPCodeRequest {
 export const isOTPChallenge = (answer: CurrentUser | OTPChallenge): answer is OTPChallenge =>
   'mfaToken' in answer;
 
+/** A broken answer must not sign anybody in. */
+export const requireUser = (answer: CurrentUser) => {
+  if (!answer?.accessToken) throw new Error('The sign-in was answered without a token.');
+  return answer;
+};
+
 export const login = async (credentials: Credentials): Promise<CurrentUser | OTPChallenge> => {
   const isSameSession = rememberSession();
   const { data } = await httpClient<CurrentUser | OTPChallenge>({
@@ -39,8 +45,10 @@ export const login = async (credentials: Credentials): Promise<CurrentUser | OTP
     data: credentials,
     useFQDN: true,
   });
-  if (!isOTPChallenge(data) && isSameSession()) holdTokens(data);
-  return data;
+  if (isOTPChallenge(data)) return data;
+  const user = requireUser(data);
+  if (isSameSession()) holdTokens(user);
+  return user;
 };
 
 /** Has a one-time code sent and tells where it went. */
@@ -60,8 +68,9 @@ export const verifyLoginOTPCode = async (request: LoginOTPVerification) => {
     url: 'auth/mfa/verify',
     data: request,
   });
-  if (isSameSession()) holdTokens(data);
-  return data;
+  const user = requireUser(data);
+  if (isSameSession()) holdTokens(user);
+  return user;
 };
 
 /** Goes past the common headers, and past the refresh that it is a part of. */

@@ -64,3 +64,13 @@ export const reshapeFailure = (failure: unknown): Promise<never> => {
     failure.config?.headers.get('Authorization') != null;
   return Promise.reject(isRefusedSession ? failure : toHttpError(failure));
 };
+
+/**
+ * A session that stays refused, as its caller gets it: without the token, and without the open
+ * connection, which the state could not hold.
+ */
+export const plainRefusal = ({ message, config, response }: AxiosError) => ({
+  message,
+  config: { url: config?.url, method: config?.method },
+  response: { status: response?.status, data: readBack(response?.data) },
+});

@@ -1,4 +1,4 @@
-import { buildServer } from '../../../../../server/src';
+import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import type { CurrentUser } from '../../domain/types/user';
 import { RuntimeConfig } from '../../platform/config';
 import { authActions } from '../auth/slice';
@@ -7,16 +7,9 @@ import { httpClient } from './httpClient';
 import { memberRequest } from './memberRequest';
 import { registerUnauthorizedInterceptor } from './tokenRefresh';
 
-const { switches, listen, close } = buildServer();
+const backEnd = startLocalBackEnd();
 let store: AppStore;
 let unregister: () => void;
-
-const requestsTo = (path: string) =>
-  switches.requests().filter((request) => request.path.endsWith(path));
-
-const until = async (isTrue: () => boolean) => {
-  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
-};
 
 const signIn = async () => {
   store.dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1' }));
@@ -24,24 +17,17 @@ const signIn = async () => {
   await until(() => store.getState().loyalty.loyalty !== null);
 };
 
-beforeAll(async () => {
-  const host = await listen();
-  Object.assign(RuntimeConfig.api, { host: `${host}/prod`, fqdn: `${host}/fq/prod` });
-});
-afterAll(close);
-
 beforeEach(async () => {
-  switches.reset();
   store = createAppStore();
   unregister = registerUnauthorizedInterceptor(store.dispatch);
   await signIn();
-  switches.clearRequests();
+  backEnd.clearRequests();
 });
 afterEach(() => unregister());
 
 it('refreshes once for four running requests and sends each of them again', async () => {
   const before = RuntimeConfig.accessToken;
-  switches.expireTokens();
+  backEnd.expireTokens();
   const answers = await Promise.all([
     memberRequest<CurrentUser>('GET', 'user'),
     memberRequest('GET', 'user/loyalty'),
@@ -49,34 +35,34 @@ it('refreshes once for four running requests and sends each of them again', asyn
     memberRequest('GET', 'favourites/products'),
   ]);
   expect(answers[0]).toMatchObject({ email: 'ann@example.com' });
-  expect(requestsTo('auth/refreshToken')).toHaveLength(1);
+  expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1);
   expect(RuntimeConfig.accessToken).not.toBe(before);
   expect(store.getState().login).toMatchObject({ isAuthSuccess: true, isRefreshToken: true });
 });
 
 it('holds new requests until the refresh has ended', async () => {
-  switches.expireTokens();
-  switches.addRule({ path: 'auth/refreshToken', delayMs: 50, after: true });
+  backEnd.expireTokens();
+  backEnd.addRule({ path: 'auth/refreshToken', delayMs: 50, after: true });
   const refused = memberRequest('GET', 'user');
-  await until(() => requestsTo('auth/refreshToken').length === 1);
+  await until(() => backEnd.requestsTo('auth/refreshToken').length === 1);
   await Promise.all([refused, httpClient({ method: 'GET', url: 'store' })]);
-  const order = switches.requests().map(({ path }) => path);
+  const order = backEnd.requests().map(({ path }) => path);
   expect(order.indexOf('/prod/store')).toBeGreaterThan(order.indexOf('/prod/auth/refreshToken'));
-  expect(requestsTo('auth/refreshToken')).toHaveLength(1);
+  expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1);
 });
 
 it('does not refresh again for a refusal that comes in after the refresh', async () => {
-  switches.expireTokens();
-  switches.addRule({ path: 'user/coupons', delayMs: 150 });
+  backEnd.expireTokens();
+  backEnd.addRule({ path: 'user/coupons', delayMs: 150 });
   await Promise.all([memberRequest('GET', 'user/coupons'), memberRequest('GET', 'user')]);
-  expect(requestsTo('auth/refreshToken')).toHaveLength(1);
+  expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1);
 });
 
 it('leaves no token behind when the member signs out during the refresh', async () => {
-  switches.expireTokens();
-  switches.addRule({ path: 'auth/refreshToken', delayMs: 50, after: true });
+  backEnd.expireTokens();
+  backEnd.addRule({ path: 'auth/refreshToken', delayMs: 50, after: true });
   const refused = memberRequest('GET', 'user').catch((failure) => failure);
-  await until(() => requestsTo('auth/refreshToken').length === 1);
+  await until(() => backEnd.requestsTo('auth/refreshToken').length === 1);
   store.dispatch(authActions.logoutCurrentDevice());
   expect(await refused).toMatchObject({ response: { status: 401 } });
   expect(RuntimeConfig).toMatchObject({ accessToken: '', refreshToken: '' });
@@ -89,11 +75,11 @@ it.each([
   ['lost', { drop: true }],
   ['answered without tokens', { body: {} }],
 ])('signs out and opens the sign-in screen when the refresh is %s', async (_, disturbance) => {
-  switches.expireTokens();
-  switches.addRule({ path: 'auth/refreshToken', delayMs: 50, ...disturbance });
+  backEnd.expireTokens();
+  backEnd.addRule({ path: 'auth/refreshToken', delayMs: 50, ...disturbance });
   const refused = memberRequest('GET', 'user');
   const failure = expect(refused).rejects.not.toMatchObject({ response: { status: 401 } });
-  await until(() => requestsTo('auth/refreshToken').length === 1);
+  await until(() => backEnd.requestsTo('auth/refreshToken').length === 1);
   const held = httpClient({ method: 'GET', url: 'store' });
   await expect(held).rejects.toMatchObject({ message: 'Request call failed' });
   await failure;
@@ -103,13 +89,20 @@ it.each([
   expect(analytics.isAuthTokenExpired).toBe(true);
   expect(user.profile).toBeUndefined();
   expect(RuntimeConfig).toMatchObject({ accessToken: '', refreshToken: '' });
-  expect(requestsTo('auth/refreshToken')).toHaveLength(1);
+  expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1);
+});
+
+it('gives a refusal that stays without the token in it', async () => {
+  backEnd.addRule({ path: 'user/coupons', status: 401, body: { message: 'No' }, times: 2 });
+  const failure = await memberRequest<never>('GET', 'user/coupons').catch((error) => error);
+  expect(failure.response).toEqual({ status: 401, data: { message: 'No' } });
+  expect(JSON.stringify(failure)).not.toContain(RuntimeConfig.accessToken);
 });
 
 it('only sends a refused request again for a guest', async () => {
   store.dispatch(authActions.logoutCurrentDevice());
-  switches.clearRequests();
+  backEnd.clearRequests();
   await expect(memberRequest('GET', 'user')).rejects.toMatchObject({ response: { status: 401 } });
-  expect(switches.requests().map(({ path }) => path)).toEqual(['/prod/user', '/prod/user']);
+  expect(backEnd.requests().map(({ path }) => path)).toEqual(['/prod/user', '/prod/user']);
   expect(store.getState().login.isShowLogin).toBe(false);
 });

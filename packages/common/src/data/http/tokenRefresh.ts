@@ -11,6 +11,7 @@ import { favouriteActions } from '../favourite/slice';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { userActions } from '../user/slice';
+import { plainRefusal } from './httpError';
 import { HttpStatus } from './httpStatus';
 import { holdTokens, rememberSession } from './session';
 import { transport } from './transport';
@@ -84,9 +85,10 @@ export const registerUnauthorizedInterceptor = (dispatch: Dispatch) => {
   };
 
   const refreshAndResend = async (failure: unknown) => {
-    const request = isAxiosError(failure) ? failure.config : undefined;
     const isRefused = isAxiosError(failure) && failure.response?.status === HttpStatus.Unauthorized;
-    if (!request || !isRefused || request.skipsTokenRefresh) throw failure;
+    if (!isRefused || !failure.config) throw failure;
+    const request = failure.config;
+    if (request.skipsTokenRefresh) throw plainRefusal(failure);
 
     // A refusal that comes in after the refresh was still sent with the old token.
     const hasNewToken = request.headers.get('Authorization') !== RuntimeConfig.accessToken;

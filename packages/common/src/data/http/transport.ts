@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { create } from 'axios';
 
 import { reshapeFailure } from './httpError';
 
@@ -13,7 +13,7 @@ declare module 'axios' {
  * Carries every request of the app, with or without the back end's headers. The platform's own
  * cookies stay out: they would replace the firewall's.
  */
-export const transport = axios.create({ withCredentials: false });
+export const transport = create({ withCredentials: false });
 
 // Installed before the token refresh, which must see failures in their final form.
 transport.interceptors.response.use(undefined, reshapeFailure);

@@ -1,4 +1,5 @@
 import type { CurrentUser } from '../../domain/types/user';
+import { requireUser } from '../auth/api';
 import { httpClient } from '../http/httpClient';
 import { authorization } from '../http/session';
 import type {
@@ -17,8 +18,8 @@ export const getVerificationCode = (request: VerificationCodeRequest) =>
 export const verifyCode = ({ isLoggedIn, ...request }: CodeVerification) =>
   post('auth/verify', request, isLoggedIn ? authorization() : undefined);
 
-export const registerUser = (request: RegisterUserRequest) =>
-  post<CurrentUser>('auth/signup', request);
+export const registerUser = async (request: RegisterUserRequest) =>
+  requireUser(await post<CurrentUser>('auth/signup', request));
 
-export const registerSocialUser = (request: RegisterSocialUserRequest) =>
-  post<CurrentUser>('auth/socialsignup', request);
+export const registerSocialUser = async (request: RegisterSocialUserRequest) =>
+  requireUser(await post<CurrentUser>('auth/socialsignup', request));

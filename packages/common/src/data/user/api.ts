@@ -1,10 +1,12 @@
 import type { ServerUserRecord } from '../../domain/types/user';
 import { getIP, httpClient } from '../http/httpClient';
 import { memberRequest } from '../http/memberRequest';
+import { recordAnswer } from '../http/recordAnswer';
 import { authorization } from '../http/session';
 import type { UserProfileChange } from './slice';
 
-export const getUserData = () => memberRequest<ServerUserRecord>('GET', 'user');
+export const getUserData = async () =>
+  recordAnswer(await memberRequest<ServerUserRecord>('GET', 'user'));
 
 /** Gives the status: only 200 means that the change was made. */
 export const updateUserData = async (change: UserProfileChange) => {

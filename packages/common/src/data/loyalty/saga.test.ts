@@ -1,0 +1,46 @@
+import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { login } from '../auth/api';
+import { createAppStore, type AppStore } from '../store/store';
+import { loyaltyActions } from './slice';
+
+const backEnd = startLocalBackEnd();
+let store: AppStore;
+
+const loyalty = () => store.getState().loyalty;
+
+beforeEach(async () => {
+  store = createAppStore();
+  await login({ username: 'ann@example.com', password: 'Passw0rd1' });
+  store.dispatch(loyaltyActions.getUserRewards());
+  await until(() => !loyalty().rewardsLoading);
+});
+
+const apply = async (code: string) => {
+  store.dispatch(loyaltyActions.applyVoucherCode(code));
+  await until(() => !loyalty().voucherLoading);
+};
+
+it('adds the reward of a voucher and applies it', async () => {
+  const before = loyalty().rewards.length;
+  await apply('WELCOME10');
+  expect(loyalty()).toMatchObject({ voucherError: '', activeReward: { name: '10% OFF' } });
+  expect(loyalty().rewards).toHaveLength(before + 1);
+});
+
+it.each([
+  ['a refusal', {}, 'This code is not valid.'],
+  ['a failure with a message', { status: 500, body: { message: 'Closed' } }, 'Closed'],
+  ['no answer', { drop: true }, 'Please try again or contact support for assistance'],
+  ['nonsense', { body: '<p>' }, 'Please try again or contact support for assistance'],
+])('never takes %s for a success', async (_, rule, voucherError) => {
+  if (Object.keys(rule).length) backEnd.addRule({ method: 'POST', path: 'user/coupons', ...rule });
+  await apply('NOPE');
+  expect(loyalty()).toMatchObject({ voucherError, activeReward: null, voucherCode: undefined });
+});
+
+it('empties the rewards when they cannot be loaded', async () => {
+  backEnd.addRule({ path: 'user/coupons', body: { no: 'list' } });
+  store.dispatch(loyaltyActions.getUserRewards());
+  await until(() => !loyalty().rewardsLoading);
+  expect(loyalty().rewards).toEqual([]);
+});

@@ -1,0 +1,78 @@
+import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { setRegion } from '../../domain/region';
+import { RuntimeConfig } from '../../platform/config';
+import { socialActions } from '../social/slice';
+import { createAppStore, type AppStore } from '../store/store';
+import { RegistrationAction } from './slice';
+
+const backEnd = startLocalBackEnd();
+let store: AppStore;
+
+beforeEach(() => {
+  store = createAppStore();
+  Object.assign(RuntimeConfig, { accessToken: '', refreshToken: '' });
+});
+afterEach(() => setRegion('AU'));
+
+const finished = () => until(() => !store.getState().registration.loading);
+
+const zoe = {
+  emailAddress: 'zoe@example.com',
+  mobileNumber: '+61491570156',
+  firstName: 'Zoe',
+  lastName: 'Hart',
+  password: 'Passw0rd1',
+  code: 123456,
+  receiveEmails: true,
+  dateOfBirth: '12/31/1990',
+  deviceId: 'd-1',
+};
+
+it('signs up with a confirmed mobile number and sends the day first', async () => {
+  setRegion('US');
+  const mobileNumber = zoe.mobileNumber;
+  store.dispatch(
+    RegistrationAction.getVerificationCode({ mobile: mobileNumber, channel: 'mobile' }),
+  );
+  await finished();
+  store.dispatch(RegistrationAction.verifyCode({ code: 1, mobileNumber, isLoggedIn: false }));
+  await finished();
+  const { registration } = store.getState();
+  expect(registration).toMatchObject({ isOTPError: true, isVerified: false });
+  expect(registration.verifyCodeErrorResponse).toEqual(registration.registerErrorResponse);
+
+  store.dispatch(RegistrationAction.verifyCode({ code: 123456, mobileNumber, isLoggedIn: false }));
+  await finished();
+  expect(store.getState().registration.isVerified).toBe(true);
+
+  store.dispatch(RegistrationAction.registerUser(zoe));
+  await until(() => store.getState().user.profile?.dateOfBirth === '12/31/1990');
+  expect(backEnd.requestsTo('auth/signup')[0].body).toMatchObject({ dateOfBirth: '31/12/1990' });
+  expect(store.getState().login).toMatchObject({ isAuthSuccess: true, fromRegistration: true });
+});
+
+const returnFrom = async (provider: string) => {
+  const query = `redirect_uri=dedori://social&identity_provider=${provider}`;
+  const page = await fetch(`${RuntimeConfig.api.host}/auth/socialStart?${query}`, {
+    redirect: 'manual',
+  });
+  const token = page.headers.get('location')!.split('code=')[1];
+  const request = { token, redirectUri: 'dedori://social', deviceId: 'd-1' };
+  store.dispatch(socialActions.getSocialSignIn(request));
+  store.dispatch(socialActions.getSocialSignIn(request));
+  await until(() => !store.getState().social.isLoading);
+};
+
+it.each([
+  ['Google', { signedIn: true, signUp: false, existing: false }],
+  ['Facebook', { signedIn: false, signUp: true, existing: false }],
+  ['SignInWithApple', { signedIn: false, signUp: true, existing: true }],
+])('comes back from %s once', async (provider, { signedIn, signUp, existing }) => {
+  await returnFrom(provider);
+  const { login, social, user } = store.getState();
+  expect(login.isAuthSuccess).toBe(signedIn);
+  expect(social).toMatchObject({ isSocialRegister: signUp, isError: undefined });
+  expect(user.existingUserMobileVerify).toBe(existing);
+  expect(Boolean(RuntimeConfig.accessToken)).toBe(signedIn);
+  expect(backEnd.requestsTo('auth/socialsignin')).toHaveLength(1);
+});
