@@ -9,6 +9,7 @@ import {
 import { customerRequest } from '../http/customerRequest';
 import { httpClient, type HttpRequest, pathSegment } from '../http/httpClient';
 import { createLatestRequest } from '../http/latestRequest';
+import { recordAnswer } from '../http/recordAnswer';
 import { authorization } from '../http/session';
 import type { ClientTokenRequest } from './slice';
 
@@ -23,12 +24,14 @@ export const removeOrderIsInProgressValueFromLocalStorage = async () => {
   if (isWeb()) await deleteValueFromAsyncStorage(IN_PROGRESS_KEY);
 };
 
-export const getClientToken = (request: ClientTokenRequest) =>
-  customerRequest<ClientTokenResponse>({
-    method: 'GET',
-    url: `orders/${pathSegment(request.orderId)}/accesstoken`,
-    queryParams: { ...request },
-  });
+export const getClientToken = async (request: ClientTokenRequest) =>
+  recordAnswer(
+    await customerRequest<ClientTokenResponse>({
+      method: 'GET',
+      url: `orders/${pathSegment(request.orderId)}/accesstoken`,
+      queryParams: { ...request },
+    }),
+  );
 
 const checkout = createLatestRequest();
 
@@ -46,7 +49,7 @@ const placeOrder = async (payment: PaymentPayload, headers?: HttpRequest['header
     }),
   );
   await removeOrderIsInProgressValueFromLocalStorage();
-  return data;
+  return recordAnswer(data);
 };
 
 export const initPayment = (payment: PaymentPayload) => placeOrder(payment);

@@ -11,26 +11,28 @@ import type { VersionAndPlatformData } from '../../platform/config/versionAndPla
 import { customerRequest } from '../http/customerRequest';
 import { httpClient, pathSegment } from '../http/httpClient';
 import { createLatestRequest } from '../http/latestRequest';
+import { listAnswer } from '../http/listAnswer';
 import { memberRequest } from '../http/memberRequest';
+import { recordAnswer } from '../http/recordAnswer';
 import type { OrderRating, OrdersForAccount } from './slice';
 
 /** Creates and updates replace each other: only the newest state of the cart counts. */
 const orderSync = createLatestRequest();
 export const abortOrderSync = orderSync.abort;
 
-const sendOrder = (method: 'POST' | 'PATCH', url: string, order: OrderPayload) =>
-  orderSync.send((abortController) =>
-    customerRequest<OrderResponse>({
-      method,
-      url,
-      data: {
-        ...order,
-        channelId: getMenuChannelId(order.collectionType),
-        type: OrderType.STANDARD,
-      },
-      abortController,
-    }),
+const sendOrder = async (method: 'POST' | 'PATCH', url: string, order: OrderPayload) => {
+  const data = {
+    ...order,
+    channelId: getMenuChannelId(order.collectionType),
+    type: OrderType.STANDARD,
+  };
+  const answer = await orderSync.send((abortController) =>
+    customerRequest<OrderResponse>({ method, url, data, abortController }),
   );
+  // The cart is about to be replaced by it.
+  recordAnswer(recordAnswer(answer).basket);
+  return answer;
+};
 
 export const createOrder = (order: OrderPayload & VersionAndPlatformData) =>
   sendOrder('POST', 'orders', order);
@@ -44,18 +46,19 @@ export const updateOrderById = ({
 
 export const getOrderStatus = async ({ orderId }: { orderId: string }) => {
   const url = `orders/${pathSegment(orderId)}/status`;
-  return (await httpClient<OrderStatusResponse>({ method: 'GET', url })).data;
+  return recordAnswer((await httpClient<OrderStatusResponse>({ method: 'GET', url })).data);
 };
 
 /** One page of the member's placed orders, newest first. */
-export const getAuthenticatedOrders = ({ offset = 0 }: { offset?: number }) =>
-  memberRequest<CheckoutResponse[]>(
-    'GET',
-    `orders?offset=${offset}&limit=${RuntimeConfig.orderListLimit}`,
-  );
+export const getAuthenticatedOrders = async ({ offset = 0 }: { offset?: number }) => {
+  const url = `orders?offset=${offset}&limit=${RuntimeConfig.orderListLimit}`;
+  return listAnswer(await memberRequest<CheckoutResponse[]>('GET', url));
+};
 
-export const getOrderById = (orderId: string) =>
-  customerRequest<CheckoutResponse>({ method: 'GET', url: `orders/${pathSegment(orderId)}` });
+export const getOrderById = async (orderId: string) => {
+  const url = `orders/${pathSegment(orderId)}`;
+  return recordAnswer(await customerRequest<CheckoutResponse>({ method: 'GET', url }));
+};
 
 export const addToAccount = (orders: OrdersForAccount) =>
   memberRequest<{ assignedOrders: string[]; loyaltyAwardedOrders: string[] }>(

@@ -1,8 +1,10 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
-import { sampleCart } from '../../../../../test/sampleCart';
+import { categoryOf, sampleCart } from '../../../../../test/sampleCart';
+import { getCustomizableCartItem } from '../../domain/cart/cartItemBuilders';
 import { getIdsFromModifier } from '../../domain/cart/cartItemTraits';
 import { calculateItemUnitPrice } from '../../domain/cart/prices';
+import { reloadCustomizableOptionStateFromCartItem } from '../../domain/product/reloadCartItem';
 import type { CartItemModel } from '../../domain/types/cart';
 import { cartActions } from '../cart/slice';
 import { orderActions } from './slice';
@@ -39,18 +41,42 @@ it('brings every kind of product back as it was sent', async () => {
     cart.customised,
     cart.tacos,
   ]);
-  // The second answer comes from lines that the server itself had described.
-  for (const _ of ['create', 'update']) {
-    await app.syncAndWait();
+  const expectSameCart = () => {
     const { cart, order } = app.state();
     expect(order.getOrderError).toBeNull();
     expect(cart.items.map(choices)).toEqual(app.cartItems.map(choices));
     expect(cart.items.every(({ isValid, allowModify }) => isValid && allowModify)).toBe(true);
     expect(cart.items[1].upsellSource).toBe('in_cart');
     expect(cart.totalPrice).toBeCloseTo(calculateItemUnitPrice(app.cartItems, 0));
-  }
+  };
+  await app.syncAndWait();
+  expectSameCart();
+  // Now the lines are those that the server itself has described.
+  await app.syncAndWait();
+  expectSameCart();
   expect(backEnd.requestsTo('/orders')).toHaveLength(1);
   expect(app.state().checkout.clientTokenResponse.clientToken).not.toBe('');
+});
+
+it('opens lines of the priced basket in their product screens with all choices', async () => {
+  const app = await startWithCart((cart) => [cart.hotDrink, cart.kidsMeal, cart.customised]);
+  await app.syncAndWait();
+  const sorted = (line?: CartItemModel) =>
+    [
+      [line?.addModifier, line?.addFilling],
+      [line?.extraModifier, line?.extraFilling],
+      [line?.removeModifier],
+    ].map((lists) => lists.flatMap(getIdsFromModifier).sort());
+
+  app.state().cart.items.forEach((line, index) => {
+    const category = categoryOf(app.menu, line.productId);
+    const reloaded = reloadCustomizableOptionStateFromCartItem(line, category);
+    const rebuilt = getCustomizableCartItem(reloaded.customizableOptionState, category, 1);
+    const sent = app.cartItems[index];
+    const product = sent.parts?.at(-1) ?? sent;
+    expect(rebuilt?.productId).toBe(product.productId);
+    expect(sorted(rebuilt)).toEqual(sorted(product));
+  });
 });
 
 it('leaves a cart empty that was cleared while its order was on the way', async () => {
@@ -90,10 +116,18 @@ it('takes only the newest of several orders and reports no error for the others'
   expect(app.state().error.heading).toBeNull();
 });
 
-it.each([404, 421, 500])('keeps the cart after an answer %p', async (status) => {
+it.each([
+  [404, undefined],
+  [421, undefined],
+  [500, undefined],
+  [200, '<html>'],
+  [200, { orderId: 'o-1' }],
+])('keeps the cart after an answer %p %j', async (status, body) => {
   const app = await startWithCart();
-  backEnd.addRule({ method: 'POST', path: 'orders$', status });
+  backEnd.addRule({ method: 'POST', path: 'orders$', status, body });
   await app.syncAndWait();
-  expect(app.state().order.getOrderError?.statusCode).toBe(status);
-  expect(app.state().cart.items).toEqual(app.cartItems);
+  const { order, cart } = app.state();
+  expect(order.getOrderError?.statusCode).toBe(status === 200 ? undefined : status);
+  expect(order.getOrderResponse).toBeNull();
+  expect(cart.items).toEqual(app.cartItems);
 });
