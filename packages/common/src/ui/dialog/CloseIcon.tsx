@@ -4,7 +4,7 @@ import { icons } from '../artwork/icons';
 import { nameOfIcon } from '../buttons/iconNames';
 import { TouchStartButton } from '../buttons/TouchStartButton';
 import { generateTestID } from '../testId';
-import { IconSize, Spacing } from '../theme/scales';
+import { IconSize } from '../theme/scales';
 
 export type CloseIconProps = { onClose?: () => void; closesOnTouch?: boolean };
 
@@ -28,6 +28,7 @@ export const CloseIcon = ({ onClose, closesOnTouch }: CloseIconProps) => {
 };
 
 const styles = StyleSheet.create({
-  target: { alignSelf: 'flex-end', padding: Spacing.Thin },
+  // 44 points to touch, and room around them for the focus ring.
+  target: { alignSelf: 'flex-end', padding: 6, margin: 6 },
   icon: { width: IconSize.Medium, height: IconSize.Medium },
 });

@@ -1,4 +1,11 @@
-import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native';
+import {
+  type DimensionValue,
+  Image,
+  type ImageSourcePropType,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { PressableOpacity } from '../buttons/PressableOpacity';
 import { PrimaryBlackButton } from '../buttons/PrimaryBlackButton';
@@ -93,9 +100,11 @@ export const ModalWithButton = ({
       )}
       <View style={styles.buttons}>
         {secondaryButton && (
-          <TertiaryButton title={secondaryButton.name} onClick={() => secondaryButton.action()} />
+          <View style={styles.button}>
+            <TertiaryButton title={secondaryButton.name} onClick={() => secondaryButton.action()} />
+          </View>
         )}
-        <View style={styles.primaryButton}>
+        <View style={styles.button}>
           <PrimaryBlackButton
             buttonName={primaryButton.name}
             onClick={() => primaryButton.action()}
@@ -111,11 +120,11 @@ export const ModalWithButton = ({
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: Spacing.Light, paddingBottom: Spacing.Light },
   contentOnTop: { paddingTop: Spacing.Regular },
-  image: { width: 264, height: 212, maxWidth: '100%' },
+  image: { width: 264, height: 212, maxWidth: '100%', marginBottom: Spacing.Thin },
   noImage: { height: Spacing.Light },
   title: {
     ...centredOnLine(Typography.largeTitle),
-    width: Platform.select({ ios: 294, android: 300, default: '100%' }),
+    width: Platform.select<DimensionValue>({ ios: 294, android: 300, default: '100%' }),
     maxWidth: '100%',
     marginBottom: Spacing.Light,
     textAlign: 'center',
@@ -130,5 +139,5 @@ const styles = StyleSheet.create({
     marginTop: Spacing.Regular,
     gap: Spacing.Thin,
   },
-  primaryButton: { flex: 1 },
+  button: { flex: 1 },
 });

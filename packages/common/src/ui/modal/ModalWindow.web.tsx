@@ -49,6 +49,10 @@ const DialogElement = ({
         event.preventDefault();
         onBack?.();
       }}
+      onClose={(event) => {
+        // A second Escape closes it whatever the page says; only the owner may.
+        if (event.target === event.currentTarget && isVisible) dialog.current?.showModal();
+      }}
     >
       <ModalOrder value={order}>{children}</ModalOrder>
     </dialog>

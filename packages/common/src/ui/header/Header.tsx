@@ -1,0 +1,67 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { generateTestID } from '../appTestId';
+import { AppText } from '../text/AppText';
+import { Typography } from '../theme/app/typography';
+import { Colors } from '../theme/palette';
+import { Spacing } from '../theme/scales';
+
+export type HeaderProps = {
+  title?: string;
+  numOfLines?: number;
+  leftComponent?: ReactNode;
+  rightComponent?: ReactNode;
+  /** Under the title row: tabs, a search box. */
+  bottomView?: ReactNode;
+  topViewHidden?: boolean;
+};
+
+export const Header = memo(function Header({
+  title,
+  numOfLines = 1,
+  leftComponent,
+  rightComponent,
+  bottomView,
+  topViewHidden,
+}: HeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, { paddingTop: top + Spacing.Light }, !!bottomView && styles.ended]}>
+      {!topViewHidden && (
+        <View style={styles.titleRow}>
+          <View style={[styles.slot, styles.left]}>{leftComponent}</View>
+          <View style={styles.titleSlot}>
+            <AppText
+              role="heading"
+              adjustsFontSizeToFit
+              numberOfLines={numOfLines}
+              style={styles.title}
+              {...generateTestID('HeaderTitle')}
+            >
+              {title}
+            </AppText>
+          </View>
+          <View style={[styles.slot, styles.right]}>{rightComponent}</View>
+        </View>
+      )}
+      {bottomView}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: {
+    zIndex: 6,
+    backgroundColor: Colors.white,
+    boxShadow: '0 4px 10px rgba(0, 0, 0, 0.1)',
+  },
+  ended: { paddingBottom: Spacing.Light },
+  titleRow: { flexDirection: 'row', alignItems: 'center', marginBottom: Spacing.Light },
+  slot: { flex: 1 },
+  left: { alignItems: 'flex-start', paddingLeft: Spacing.Light },
+  right: { alignItems: 'flex-end', paddingRight: Spacing.Light },
+  titleSlot: { flex: 4 },
+  title: { ...Typography.largeTitle, marginTop: Spacing.ExtraThin, textAlign: 'center' },
+});

@@ -1,0 +1,1 @@
+export const ModalTestingId = { bottomModalOverlay: 'BOTTOM_MODAL_OVERLAY' } as const;
