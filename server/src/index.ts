@@ -11,6 +11,7 @@ import { favouriteRoutes } from './routes/favourites';
 import { loyaltyRoutes } from './routes/loyalty';
 import { orderRoutes, placedOrderRoutes } from './routes/orders';
 import { checkoutRoute, paymentTokenRoute } from './routes/payment';
+import { pictureRoute } from './routes/pictures';
 import { registrationRoutes, socialRoutes } from './routes/registration';
 import { restaurantRoutes } from './routes/restaurants';
 import { serviceRoutes } from './routes/services';
@@ -101,6 +102,7 @@ export function buildServer({ region = 'AU', origins = [] }: ServerOptions = {})
   );
   serviceRoutes(app, world);
   trackingRoute(app, world);
+  pictureRoute(app);
   switchRoutes(app, switches);
 
   return {
