@@ -44,11 +44,6 @@ export const sweetcorn = fine(
   line('M-2-3L1-4', ink.white, 2.5),
 );
 
-export const avocadoSlice = fine(
-  shape('M-18 6Q-14-14 4-12Q16-10 18 4Q8-2-2 1Q-10 3-12 10Q-17 11-18 6z', ink.avocado),
-  line('M-18 6Q-14-14 4-12Q16-10 18 4', ink.leafDark, 4),
-);
-
 export const guacamole = fine(
   shape('M-22 6Q-25-6-13-9Q-7-19 6-14Q20-15 21-3Q27 9 13 13Q0 19-10 13Q-20 14-22 6z', ink.avocado),
   line('M-10-1Q0-9 10-2M-5 7Q3 2 9 7', ink.leafDark, 3),
