@@ -30,6 +30,15 @@ export const enableLocationServices = async () => {
 const currentPosition = (accuracy: Location.Accuracy) =>
   Location.getCurrentPositionAsync({ accuracy });
 
+/** Only asks; `requestLocationPermission` also waits for a position. */
+export const askLocationPermission = async () => {
+  try {
+    return (await Location.requestForegroundPermissionsAsync()).granted;
+  } catch {
+    return false;
+  }
+};
+
 export const requestLocationPermission = async (): Promise<{
   permissionGranted: boolean;
   userLocation?: UserPosition;

@@ -37,6 +37,8 @@ export type PrimaryYellowButtonProps = {
   backgroundColor?: string;
   fontSize?: number;
   testId?: string;
+  /** For screen readers, when only a picture says what the button does. */
+  accessibilityLabel?: string;
 };
 
 export const PrimaryYellowButton = ({
@@ -56,6 +58,7 @@ export const PrimaryYellowButton = ({
   backgroundColor,
   fontSize = Typography.titleThree.fontSize,
   testId = 'primary-yellow-button',
+  accessibilityLabel,
 }: PrimaryYellowButtonProps) => {
   const bodyStyle = ({ pressed, hovered }: PressableStateCallbackType) => {
     let fill: string = backgroundColor ?? CommonColors.yellow;
@@ -81,7 +84,7 @@ export const PrimaryYellowButton = ({
       <Pressable
         role="button"
         aria-busy={loading}
-        accessibilityLabel={loading ? buttonName : undefined}
+        accessibilityLabel={accessibilityLabel ?? (loading ? buttonName : undefined)}
         {...generateTestID(Platform.OS, testId)}
         disabled={disable || loading}
         onPress={onClick}

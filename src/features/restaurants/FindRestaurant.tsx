@@ -1,0 +1,105 @@
+import { basketValueSelector } from '@zor/common/data/order/selectors';
+import { type PointInRegion, storeActions } from '@zor/common/data/restaurant/slice';
+import { useAppStore } from '@zor/common/data/store/hooks';
+import { getRegion } from '@zor/common/domain/region';
+import type { PlacedOrderStore } from '@zor/common/domain/types/order';
+import { askLocationPermission, type UserPosition } from '@zor/common/platform/location';
+import { monitoring } from '@zor/common/platform/monitoring';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Image, View } from 'react-native';
+
+import { appIcons } from '../../assets/icons';
+import { navigate } from '../../navigation/navigate';
+import { AppleShareLocationButton } from './AppleShareLocationButton';
+import { FindRestaurantSheetStyles as styles } from './findRestaurantSheetStyles';
+import { ShareLocationButton } from './ShareLocationButton';
+
+export interface FindRestaurantProps {
+  /** The host closes the sheet or, in the order set-up, goes on with pickup. */
+  onPressButton: () => void;
+  lastStore?: PlacedOrderStore;
+  /** The order set-up decides where each way leads, so the sheet navigates nowhere. */
+  withDelivery?: boolean;
+  handleUseLastStore?: () => void;
+  handleUseNearestStore?: (position: PointInRegion) => void;
+}
+
+export function FindRestaurant({
+  onPressButton,
+  lastStore,
+  withDelivery = false,
+  handleUseLastStore,
+  handleUseNearestStore,
+}: FindRestaurantProps) {
+  const store = useAppStore();
+
+  const searchRestaurant = () => {
+    if (!withDelivery) navigate('Restaurants', { previousScreen: 'Dashboard' });
+    onPressButton();
+  };
+
+  const orderFromLastStore = ({ id, name }: PlacedOrderStore) => {
+    if (withDelivery && handleUseLastStore) return handleUseLastStore();
+    monitoring.addAction('Call selectStoreById from the FindRestaurant component', { store: name });
+    store.dispatch(storeActions.selectStoreById({ storeId: id }));
+    const basketValue = basketValueSelector(store.getState());
+    store.dispatch(
+      storeActions.setStoreOrderTimeslotsAndOffset({ storeId: Number(id), basketValue }),
+    );
+    onPressButton();
+    navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
+  };
+
+  const applyCoodinate = (latitude: number, longitude: number) =>
+    handleUseNearestStore
+      ? handleUseNearestStore({ latitude, longitude, version: getRegion() })
+      : searchRestaurant();
+
+  const onFinish = async (position?: UserPosition) => {
+    // After a refusal Android may still ask once more.
+    const isGranted = !!position || (await askLocationPermission());
+    if (isGranted && !withDelivery) searchRestaurant();
+    else if (position) applyCoodinate(position.coords.latitude, position.coords.longitude);
+  };
+
+  return (
+    <View style={styles.page}>
+      <AppText role="heading" style={styles.sectionTitle}>
+        {t('StoreSearch:findRestaurantTitle')}
+      </AppText>
+      <View style={styles.secondaryButtonContainer}>
+        <SecondaryButton
+          buttonName={t('StoreSearch:searchForRestaurantBtn').toUpperCase()}
+          icon={<Image source={icons.icon_search} style={styles.icon} />}
+          onClick={searchRestaurant}
+        />
+      </View>
+      {lastStore && (
+        <View style={styles.secondaryContainer}>
+          <AppText style={styles.subSectionTitle}>{t('StoreSearch:lastOrderedFromTitle')}</AppText>
+          <SecondaryButton
+            buttonName={lastStore.name.toUpperCase()}
+            icon={<Image source={icons.icon_location_small} style={styles.icon} />}
+            onClick={() => orderFromLastStore(lastStore)}
+          />
+        </View>
+      )}
+      <View style={styles.secondaryContainer}>
+        <AppText style={styles.subSectionTitle}>{t('StoreSearch:findClosestZOR')}</AppText>
+        {operatingSystem.name === 'ios' ? (
+          <AppleShareLocationButton onPress={applyCoodinate} />
+        ) : (
+          <ShareLocationButton
+            title={t('StoreSearch:shareCurrentLocation').toUpperCase()}
+            icon={<Image source={appIcons.icon_share_location} style={styles.navIcon} />}
+            onAskForLocationPermissionComplete={onFinish}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,3 @@
+export { FindRestaurantSheet } from './FindRestaurantSheet';
+export { ShareLocationButton } from './ShareLocationButton';
+export { useLastOrderedStore } from './useLastOrderedStore';
