@@ -1,0 +1,49 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { icons } from '../artwork/icons';
+import { IconButton } from '../buttons/IconButton';
+import { MiddleModal } from '../modal/MiddleModal';
+import { ModalWindow } from '../modal/ModalWindow';
+import { WebModalSize } from '../modal/sizes';
+import { CommonColors } from '../theme/palette';
+import { BorderRadius, Spacing } from '../theme/scales';
+import { ErrorView, type ErrorViewProps } from './ErrorView';
+
+export type ErrorModalProps = Pick<ErrorViewProps, 'heading' | 'message' | 'onTryAgain'> & {
+  isVisible?: boolean;
+  onClose?: () => void;
+};
+
+/** The back button leaves it open: its owner closes it. */
+export const ErrorModal = ({ isVisible = false, onClose, ...error }: ErrorModalProps) => {
+  const card = (
+    <View style={styles.card}>
+      <ErrorView {...error} />
+      {onClose && (
+        <View style={styles.close}>
+          <IconButton iconImage={icons.icon_close} withShadow={false} onPress={onClose} />
+        </View>
+      )}
+    </View>
+  );
+  return Platform.OS === 'web' ? (
+    <MiddleModal isVisible={isVisible} testId="ErrorModal" webModalSize={WebModalSize.SMALL}>
+      {card}
+    </MiddleModal>
+  ) : (
+    <ModalWindow isVisible={isVisible} fades>
+      <View style={styles.backdrop}>{card}</View>
+    </ModalWindow>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: Spacing.Light,
+    backgroundColor: 'rgba(0,0,0,0.7)',
+  },
+  card: { backgroundColor: CommonColors.white, borderRadius: BorderRadius.Medium },
+  close: { position: 'absolute', top: Spacing.ExtraThin, right: Spacing.ExtraThin },
+});

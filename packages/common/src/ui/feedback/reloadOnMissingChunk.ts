@@ -1,0 +1,13 @@
+import { Platform } from 'react-native';
+
+const MISSING_CHUNK = /Loading (chunk \d+|module \S+) failed/;
+const RELOADED_KEY = 'reloadedForMissingChunk';
+
+/** After a new release an open page asks for files that are gone. One reload a tab, not for ever. */
+export const reloadOnMissingChunk = (error: unknown) => {
+  const message = error instanceof Error ? error.message : '';
+  if (Platform.OS !== 'web' || !MISSING_CHUNK.test(message)) return;
+  if (sessionStorage.getItem(RELOADED_KEY)) return;
+  sessionStorage.setItem(RELOADED_KEY, 'true');
+  location.reload();
+};

@@ -1,0 +1,41 @@
+import { Image, Platform, StyleSheet, View } from 'react-native';
+
+import { PaymentType } from '../../domain/order/constants';
+import { t } from '../../texts';
+import { generateTestID } from '../testId';
+import { AppText } from '../text/AppText';
+import { Spacing } from '../theme/scales';
+import { Typography } from '../theme/typography';
+import { paymentTypeInfo } from './paymentTypes';
+
+export type PaymentTypeInfoProps = { paymentTypes?: readonly { type: PaymentType }[] | null };
+
+const hiddenTypes: PaymentType[] = [PaymentType.COUPON, PaymentType.GIFTCARD];
+
+/** How a placed order was paid. Rewards and gift cards show elsewhere. */
+export const PaymentTypeInfo = ({ paymentTypes }: PaymentTypeInfoProps) =>
+  paymentTypes?.map(({ type }, index) => {
+    const info = paymentTypeInfo.find(({ id }) => id === type);
+    if (!info || hiddenTypes.includes(type)) return null;
+    return (
+      <View
+        key={`${type}-${index}`}
+        style={styles.line}
+        {...generateTestID(Platform.OS, `PAYMENT_TYPE_${type}`)}
+      >
+        <Image source={info.url} resizeMode="contain" style={styles.icon} />
+        <AppText style={styles.text}>{`${info.copy}. ${t('OrderStatus:paymentInfo')}`}</AppText>
+      </View>
+    );
+  });
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Thin,
+    marginVertical: Spacing.ExtraThin,
+  },
+  icon: { width: 38, height: 24 },
+  text: { ...Typography.bodyTwo, width: '75%' },
+});

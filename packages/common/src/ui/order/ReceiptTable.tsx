@@ -1,0 +1,59 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import type { BasketItem } from '../../domain/types/order';
+import { t } from '../../texts';
+import { generateTestID } from '../testId';
+import { AppText } from '../text/AppText';
+import { CommonColors } from '../theme/palette';
+import { appTableStyle, webTableStyle } from '../theme/styles';
+import { Typography } from '../theme/typography';
+
+export type ReceiptTableProps = { data: readonly BasketItem[] };
+
+const table = Platform.OS === 'web' ? webTableStyle : appTableStyle;
+const testID = (id: string) => generateTestID(Platform.OS, id);
+
+/** An order's lines with their discounts. */
+export const ReceiptTable = ({ data }: ReceiptTableProps) => (
+  <View>
+    <View style={table.header}>
+      <View style={table.colProduct}>
+        <AppText style={table.headerCol}>{t('OrderStatus:receiptHeaderCol1')}</AppText>
+      </View>
+      <View style={table.colQty}>
+        <AppText style={table.headerCol}>{t('OrderStatus:receiptHeaderCol2')}</AppText>
+      </View>
+      <View style={table.colPrice}>
+        <AppText style={table.headerCol}>{t('OrderStatus:receiptHeaderCol3')}</AppText>
+      </View>
+    </View>
+    {data.map(({ id, name, quantity, price, productDiscountsApplied }, index) => (
+      <View key={`${id}-${index}`} style={table.bodyRow}>
+        <View style={table.colProduct}>
+          <AppText style={table.bodyCol} {...testID('ItemName')}>
+            {name}
+          </AppText>
+          {productDiscountsApplied?.map(({ receiptDisplayText }, position) => (
+            <AppText key={position} style={styles.discount} {...testID('ItemDiscount')}>
+              {receiptDisplayText}
+            </AppText>
+          ))}
+        </View>
+        <View style={table.colQty}>
+          <AppText style={table.bodyCol} {...testID('ItemQuantity')}>
+            {quantity}
+          </AppText>
+        </View>
+        <View style={table.colPrice}>
+          <AppText style={table.bodyCol} {...testID('ItemPrice')}>
+            {`$${price?.toFixed(2) ?? ''}`}
+          </AppText>
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  discount: { ...Typography.titleThree, color: CommonColors.midGrey },
+});
