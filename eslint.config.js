@@ -68,7 +68,16 @@ module.exports = [
       ],
     },
   },
-  { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-explicit-any': 'error' } },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      // A table and the type of its values share a name; the compiler finds real doubles.
+      '@typescript-eslint/no-redeclare': 'off',
+      // How the bundler takes fonts and pictures.
+      '@typescript-eslint/no-require-imports': 'off',
+    },
+  },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/assets/**'],
@@ -99,6 +108,9 @@ module.exports = [
     files: ['**/index.ts'],
     rules: { 'no-restricted-syntax': 'off' },
   },
-  { files: ['test/**', '**/*.test.ts', '**/*.test.tsx'], rules: { 'import/first': 'off' } },
+  {
+    files: ['test/**', '**/*.test.ts', '**/*.test.tsx'],
+    rules: { 'import/first': 'off' },
+  },
   prettier,
 ];

@@ -1,5 +1,7 @@
-import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+
+import subsetFont from 'subset-font';
 
 const packages = join(__dirname, '../node_modules/@expo-google-fonts');
 const target = join(__dirname, '../src/assets/fonts');
@@ -105,3 +107,19 @@ patchDazo('700Bold/BarlowCondensed_700Bold.ttf', 'Bold');
 patchDazo('700Bold_Italic/BarlowCondensed_700Bold_Italic.ttf', 'Bold Italic');
 copyFileSync(join(packages, 'montserrat/LICENSE_FONT'), join(target, 'Montserrat-LICENSE.txt'));
 copyFileSync(join(packages, 'barlow-condensed/LICENSE_FONT'), join(target, 'Dazo-LICENSE.txt'));
+
+/** Browsers fetch the fonts before the first text, so theirs hold only Latin letters and signs. */
+async function writeWebFonts() {
+  const range = (from: number, to: number) =>
+    String.fromCodePoint(...Array.from({ length: to - from + 1 }, (_, i) => from + i));
+  const letters = range(0x20, 0x7e) + range(0xa0, 0x17f) + '–—‘’“”•…€™−×≤≥←→';
+  mkdirSync(join(target, 'web'), { recursive: true });
+  for (const file of readdirSync(target).filter((name) => name.endsWith('.ttf'))) {
+    const font = await subsetFont(readFileSync(join(target, file)), letters, {
+      targetFormat: 'woff2',
+    });
+    writeFileSync(join(target, 'web', file.replace('.ttf', '.woff2')), font);
+  }
+}
+
+writeWebFonts();

@@ -1,20 +1,42 @@
-import { useEffect, useState } from 'react';
-import { AppText } from '@zor/common/ui/text/AppText';
-import { ScrollView } from 'react-native';
+import { store } from '@zor/common/data/store/store';
+import { FeatureFlagProvider, FeaturesReady } from '@zor/common/platform/featureFlags';
+import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
+import { useFonts } from '@zor/common/ui/text/useFonts';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { StatusBar } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { DatadogContainer } from './DatadogContainer';
+import { FeatureFlagContainer } from './flags/FeatureFlagContainer';
+import { gb } from './flags/flagClient';
+import { appFonts } from './fonts';
+import { NavigationStack } from './stack/NavigationStack';
+import { BaseContainer } from './startUp/BaseContainer';
+import { useLiveUpdates } from './useLiveUpdates';
+
+/** No screen waits longer than this for the feature flags. */
+const FLAGS_TIMEOUT_MS = 3000;
 
 export function App() {
-  const [names, setNames] = useState<string[]>([]);
-  useEffect(() => {
-    fetch('http://localhost:4010/prod/store', { headers: { 'x-zor-session-id': 'first' } })
-      .then((answer) => answer.json())
-      .then((stores: { name: string }[]) => setNames(stores.map((store) => store.name)))
-      .catch((error) => setNames([String(error)]));
-  }, []);
+  useLiveUpdates();
+  const [areFontsReady] = useFonts(appFonts);
+  if (!areFontsReady) return null;
   return (
-    <ScrollView>
-      {names.map((name) => (
-        <AppText key={name}>{name}</AppText>
-      ))}
-    </ScrollView>
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <FeatureFlagProvider growthbook={gb}>
+          <FeaturesReady timeout={FLAGS_TIMEOUT_MS} fallback={<LoadingScreen loading />}>
+            <DatadogContainer>
+              <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+              <FeatureFlagContainer>
+                <NavigationStack />
+                <BaseContainer />
+              </FeatureFlagContainer>
+            </DatadogContainer>
+          </FeaturesReady>
+        </FeatureFlagProvider>
+      </SafeAreaProvider>
+    </Provider>
   );
 }

@@ -1,9 +1,15 @@
+import { finishAuthLink } from '@zor/common/platform/links';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
-import { App } from './App';
+import { Root } from './Root';
+import { setUp } from './setUp';
 
+/** Expo's native template starts the root as "main"; ours has its own name as well. */
 export function registerRoot() {
-  AppRegistry.registerComponent('zor_app', () => App);
-  registerRootComponent(App);
+  // The window of a sign-in page ends here: the page that opened it goes on.
+  if (finishAuthLink()) return;
+  setUp();
+  AppRegistry.registerComponent('zor_app', () => Root);
+  registerRootComponent(Root);
 }

@@ -11,13 +11,18 @@ const VALID_FOR_MS = 10 * 60 * 1000;
 export const markSocialSignInStarted = () =>
   saveValueInAsyncStorage(STARTED_KEY, String(Date.now()));
 
+/** A sign-in that was started on this device a short while ago and has not come back yet. */
+export const isSocialSignInUnderWay = async () => {
+  const age = Date.now() - Number(await getValueFromAsyncStorage(STARTED_KEY));
+  return age >= 0 && age < VALID_FOR_MS;
+};
+
 /**
- * True once for each sign-in that was started on this device a short while ago. Only then may a
- * returned code be exchanged: anybody can send a link that holds the code of their own account.
+ * True once for each started sign-in. Only then may a returned code be exchanged: anybody can send
+ * a link that holds the code of their own account.
  */
 export const takeStartedSocialSignIn = async () => {
-  const startedAt = Number(await getValueFromAsyncStorage(STARTED_KEY));
+  const isUnderWay = await isSocialSignInUnderWay();
   await deleteValueFromAsyncStorage(STARTED_KEY);
-  const age = Date.now() - startedAt;
-  return age >= 0 && age < VALID_FOR_MS;
+  return isUnderWay;
 };

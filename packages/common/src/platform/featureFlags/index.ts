@@ -1,0 +1,24 @@
+import { GrowthBook, type TrackingCallback } from '@growthbook/growthbook-react';
+
+import { RuntimeConfig } from '../config';
+
+export {
+  FeaturesReady,
+  GrowthBookProvider as FeatureFlagProvider,
+  IfFeatureEnabled,
+  useFeatureIsOn,
+  useFeatureValue,
+} from '@growthbook/growthbook-react';
+export type { TrackingCallback } from '@growthbook/growthbook-react';
+export { defaultConfig, FeatureFlags } from './flags';
+
+/** Developer mode shows the client, with the customer's contact data, to every script of the page. */
+export const createFlagClient = (trackingCallback: TrackingCallback) =>
+  new GrowthBook({
+    apiHost: RuntimeConfig.growthBook.apiHost,
+    clientKey: RuntimeConfig.growthBook.clientKey,
+    enableDevMode: process.env.NODE_ENV !== 'production',
+    trackingCallback,
+  });
+
+export type FlagClient = ReturnType<typeof createFlagClient>;

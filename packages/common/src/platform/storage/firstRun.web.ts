@@ -1,0 +1,1 @@
+export const isFirstRunAfterInstall = async () => false;

@@ -1,0 +1,1 @@
+export { createOrderSync } from './orderSync';

@@ -1,0 +1,92 @@
+import { HttpStatus } from '@zor/common/data/http/httpStatus';
+import { createOrUpdateOrder } from '@zor/common/data/order/createOrUpdateOrder';
+import { orderActions } from '@zor/common/data/order/slice';
+import { storeAsapTimeSelector } from '@zor/common/data/restaurant/selectors';
+import type { AppStore } from '@zor/common/data/store/store';
+import { DEFAULT_TIMEZONE, ErrorModalState } from '@zor/common/domain/order/constants';
+
+import { getStatusCode } from './getStatusCode';
+
+/** These have a dialog of their own, or none. */
+const quietStatuses: number[] = [HttpStatus.NotFound, HttpStatus.CheckoutInProgress];
+
+function sendOrder(store: AppStore, orderId?: string) {
+  const state = store.getState();
+  const { order, cart, loyalty } = state;
+  const { selectedStore } = state.store;
+  if (!selectedStore || state.checkout.loading || !(orderId || cart.items.length)) return;
+  store.dispatch(orderActions.setDisplayErrorModal(ErrorModalState.NONE));
+  createOrUpdateOrder(
+    store,
+    state.menu.posMenuId,
+    order.orderCollectionType,
+    cart.items,
+    order.orderTime,
+    order.orderASAP,
+    storeAsapTimeSelector(state),
+    selectedStore,
+    order.tableNumber,
+    selectedStore.timeZoneInfo?.storeTimeZone ?? DEFAULT_TIMEZONE,
+    orderId,
+    loyalty.activeReward,
+    loyalty.redeemDollars,
+    order.delivery,
+  );
+}
+
+function syncOrder(store: AppStore, isForced: boolean) {
+  store.dispatch(orderActions.setShouldUpdateOrder(false));
+  const { order, cart } = store.getState();
+  const orderId = order.getOrderResponse?.orderId;
+  const isLost = order.getOrderError?.statusCode === HttpStatus.NotFound;
+  if ((!orderId && cart.items.length) || isForced) sendOrder(store);
+  else if (orderId) sendOrder(store, isLost ? undefined : orderId);
+}
+
+/**
+ * Keeps the server's order in step with the cart. Screens only raise `shouldUpdateOrder`; all that
+ * changes in one turn goes out in one request, with the state as it is then.
+ */
+export function createOrderSync(store: AppStore) {
+  let pending: ReturnType<typeof setTimeout> | undefined;
+  let lastError = store.getState().order.getOrderError;
+
+  const updateOrder = (isForced = false) => {
+    clearTimeout(pending);
+    pending = setTimeout(() => {
+      pending = undefined;
+      syncOrder(store, isForced);
+    });
+  };
+
+  const sendWhenDue = () => {
+    const { order, cart, menu } = store.getState();
+    if (order.shouldUpdateOrder && cart.items.length && menu.posMenuId && !pending) updateOrder();
+  };
+
+  /** Only a new error: the next request must not announce the failure of the last one again. */
+  const announceError = () => {
+    const { getOrderError: error, displayGenericOrderError } = store.getState().order;
+    if (error === lastError) return;
+    lastError = error;
+    const status = getStatusCode(error?.statusCode);
+    const isLoud = status >= HttpStatus.BadRequest && !quietStatuses.includes(status);
+    if (isLoud && displayGenericOrderError === ErrorModalState.NONE) {
+      store.dispatch(orderActions.setDisplayErrorModal(ErrorModalState.ERROR));
+    }
+  };
+
+  const unsubscribe = store.subscribe(() => {
+    sendWhenDue();
+    announceError();
+  });
+  sendWhenDue();
+
+  return {
+    updateOrder,
+    stop: () => {
+      clearTimeout(pending);
+      unsubscribe();
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { clearAndNavigateToOrderStatusScreen } from './openOrderStatus';

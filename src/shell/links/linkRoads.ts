@@ -1,0 +1,82 @@
+import { promoActions } from '@zor/common/data/promo/slice';
+import type { AppStore } from '@zor/common/data/store/store';
+import type { BranchPath } from '@zor/common/domain/links/constants';
+import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
+import { AppSettings } from '@zor/common/platform/config';
+import { openLink } from '@zor/common/platform/links';
+
+import { navigate } from '../../navigation/navigate';
+import { AuthMode } from '../../navigation/routes';
+import { isDeliveryOn } from '../flags/flagClient';
+import { findStore, openCart, openMenu, openTableService } from './restaurantRoads';
+
+type Road = (store: AppStore, params: DeepLinkParams) => void;
+
+const isSignedIn = ({ getState }: AppStore) => getState().login.isAuthSuccess;
+const appConfig = ({ getState }: AppStore) => getState().dashboard.mobileAppConfig;
+
+const openSignIn =
+  (activeTab: AuthMode): Road =>
+  (store) => {
+    if (!isSignedIn(store)) navigate('Login', { activeTab, loginNavigatesTo: 'Home' });
+  };
+
+/** What a link to each destination does. A guard that fails leaves everything as it is. */
+export const linkRoads: Record<Exclude<BranchPath, 'OrderStatus'>, Road> = {
+  Promo: ({ dispatch }, { storeOfferId }) => {
+    if (!storeOfferId) return;
+    dispatch(
+      promoActions.setStoreOfferIdSelected({ storeOfferId, clearCurrentPromoSelected: true }),
+    );
+    navigate('PromoDetails');
+  },
+  Restaurant: (store, { id }) => {
+    const restaurant = findStore(store, id);
+    if (restaurant) navigate('RestaurantDetails', { store: restaurant });
+  },
+  Restaurants: () => {
+    if (isDeliveryOn()) navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
+    else navigate('Restaurants', {});
+  },
+  Menu: openMenu,
+  Cart: openCart,
+  OrderSetup: openTableService,
+  QRscanner: () => navigate('QRscanner'),
+  Registration: openSignIn(AuthMode.REGISTER),
+  Login: openSignIn(AuthMode.LOGIN),
+  ForgotPassword: (store) => {
+    if (!isSignedIn(store)) navigate('ForgotPassword');
+  },
+  ChangePassword: ({ getState }) => {
+    const types = getState().user.profile?.activatedAuthenticationTypes;
+    if (types?.includes('Password')) navigate('ChangePassword');
+  },
+  MyZor: () => navigate('MyZOR'),
+  MyVorla: (store) => {
+    if (isSignedIn(store)) {
+      navigate('MyZOR');
+      navigate('MyVorla');
+    } else {
+      navigate('Login', { loginNavigatesTo: 'MyVorla' });
+    }
+  },
+  PersonalDetails: (store) => {
+    if (isSignedIn(store)) navigate('UserManagement');
+    else navigate('Login', { loginNavigatesTo: 'UserManagement' });
+  },
+  Barcode: (store) => {
+    if (isSignedIn(store)) navigate('Barcode', { source: 'Home' });
+  },
+  Notifications: () => navigate('Notifications'),
+  RecentOrders: () => navigate('RecentOrders'),
+  NotificationPermission: () => navigate('NotificationPermission'),
+  LocationPermissionModal: () => navigate('LocationPermissionModal'),
+  FindMyPoints: () => navigate('FindMyPoints'),
+  ReferAFriend: () => navigate('ReferAFriend'),
+  ContactUs: (store) =>
+    openLink(appConfig(store)?.zendeskSupportFormUrl || AppSettings.zendeskSupportFormUrl),
+  TermsConditions: (store) =>
+    openLink(appConfig(store)?.termsAndConditions || AppSettings.termsAndConditionsUrl),
+  PrivacyPolicy: (store) =>
+    openLink(appConfig(store)?.privacyPolicy || AppSettings.privacyPolicyUrl),
+};

@@ -1,0 +1,146 @@
+import { branchActions } from '@zor/common/data/branch/slice';
+import { cartActions } from '@zor/common/data/cart/slice';
+import { MenuActions } from '@zor/common/data/menu/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { isAsapTimeKnown, storeAsapTimeSelector } from '@zor/common/data/restaurant/selectors';
+import { storeActions } from '@zor/common/data/restaurant/slice';
+import type { AppStore } from '@zor/common/data/store/store';
+import { isCartItem } from '@zor/common/domain/cart/isCartItem';
+import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
+import { CollectionType, TableServiceType } from '@zor/common/domain/order/constants';
+import type { OrderSetupRecord } from '@zor/common/domain/types/order';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
+import { checkLocationPermission } from '@zor/common/platform/location';
+import { monitoring } from '@zor/common/platform/monitoring';
+
+import { navigate } from '../../navigation/navigate';
+import { isDeliveryOn } from '../flags/flagClient';
+
+export const findStore = (store: AppStore, id?: string): StoreRecord | undefined => {
+  const number = parseInt(id ?? '', 10);
+  return store.getState().store.stores.find((known) => known.id === number);
+};
+
+function parseCartItem(text?: string) {
+  try {
+    const item: unknown = JSON.parse(text ?? '');
+    return isCartItem(item) ? item : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Makes a linked restaurant the one that is ordered from: its slots, its menu, its first time. */
+function orderFrom(
+  { dispatch, getState }: AppStore,
+  restaurant: StoreRecord,
+  setUp: Pick<OrderSetupRecord, 'orderCollectionType' | 'tableNumber' | 'tableInit'>,
+) {
+  const storeId = restaurant.id;
+  if (getState().store.selectedStore?.id !== storeId) dispatch(MenuActions.resetMenuStructure());
+  dispatch(storeActions.setStore(restaurant));
+  dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue: 0 }));
+  // Slots of another restaurant say nothing about this one; the time then follows with its slots.
+  const state = getState();
+  const orderTime = isAsapTimeKnown(state) ? storeAsapTimeSelector(state).getTime() : null;
+  dispatch(orderActions.setupOrder({ ...setUp, orderASAP: true, orderTime }));
+  dispatch(MenuActions.getMenuStructure({ channelId: 1, storeId }));
+  dispatch(orderActions.confirmOrderSetup(true));
+}
+
+export function openCart(store: AppStore, { productItem, storeId }: DeepLinkParams) {
+  const { dispatch, getState } = store;
+  const item = parseCartItem(productItem);
+  if (item) {
+    dispatch(cartActions.addItemToCart({ cartItems: [item] }));
+    dispatch(orderActions.setShouldUpdateOrder(true));
+  }
+  if (!storeId) {
+    if (getState().order.userConfirmedOrderSetup) navigate('Order');
+    else navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
+    return;
+  }
+  const restaurant = findStore(store, storeId);
+  if (!restaurant) return;
+  monitoring.addAction('Call setStore from the useDeeplinkHandler hook for the Cart path', {
+    store: restaurant.name,
+  });
+  orderFrom(store, restaurant, { orderCollectionType: CollectionType.PICK_UP });
+  navigate('Order');
+}
+
+/** The code on a table leads here. */
+export function openTableService(store: AppStore, { storeId, tableNumber }: DeepLinkParams) {
+  const restaurant = findStore(store, storeId);
+  if (!restaurant || !tableNumber) {
+    store.dispatch(branchActions.setBranchState({ tableServiceError: true }));
+    return;
+  }
+  monitoring.addAction('Call setStore from the useDeeplinkHandler hook for the OrderSetup path', {
+    store: restaurant.name,
+  });
+  orderFrom(store, restaurant, {
+    orderCollectionType: CollectionType.TABLE_SERVICE,
+    tableNumber,
+    tableInit: TableServiceType.QR,
+  });
+  navigate('Menu');
+}
+
+function openMenuOf({ dispatch }: AppStore, storeId: string, whenLoaded: string) {
+  const request = { storeId: Number(storeId), basketValue: 0 };
+  dispatch(storeActions.setStoreOrderTimeslotsAndOffset(request));
+  monitoring.addAction(
+    `Call selectStoreById from the useDeeplinkHandler hook for the Menu path when stores are ${whenLoaded}`,
+    { storeId },
+  );
+  dispatch(storeActions.selectStoreById({ storeId }));
+  dispatch(orderActions.confirmOrderSetup(true));
+}
+
+/** Tried again and again until the restaurants are there, or could not be loaded. */
+function waitForRestaurants(store: AppStore, storeId: string) {
+  const { dispatch, getState } = store;
+  // An error from before says nothing about the list that is asked for now.
+  const earlierError = getState().store.error;
+  if (!getState().store.getStoresLoading) dispatch(storeActions.getStores());
+  dispatch(
+    branchActions.setPendingAction(() => {
+      const { stores, error } = getState().store;
+      if (stores.length) {
+        openMenuOf(store, storeId, 'not loaded');
+        dispatch(branchActions.clearPendingAction());
+        navigate('Menu');
+      } else if (error && error !== earlierError) {
+        dispatch(branchActions.clearPendingAction());
+      }
+    }),
+  );
+}
+
+export async function openMenu(store: AppStore, params: DeepLinkParams) {
+  const { dispatch, getState } = store;
+  const { selectedStore, stores } = getState().store;
+  const selectedId = isDeliveryOn() ? undefined : selectedStore?.id.toString();
+  const storeId = params.storeId || selectedId;
+  dispatch(
+    branchActions.setBranchState({
+      section: params.section || undefined,
+      storeId,
+      categoryId: params.cat ? Number(params.cat) : undefined,
+      tableServiceError: false,
+    }),
+  );
+  if (!storeId) {
+    if (isDeliveryOn() || (await checkLocationPermission())) {
+      navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
+    } else {
+      navigate('Restaurants', {});
+    }
+  } else if (stores.length) {
+    openMenuOf(store, storeId, 'already loaded');
+    navigate('Menu');
+  } else {
+    waitForRestaurants(store, storeId);
+  }
+}

@@ -1,0 +1,74 @@
+import { Events } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { AnalyticsAction } from '@zor/common/data/analytics/slice';
+import { authActions } from '@zor/common/data/auth/slice';
+import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
+import { appState, type AppState } from '@zor/common/platform/appState';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import {
+  deleteCurrentUserFromStorage,
+  saveUserInStorage,
+} from '@zor/common/platform/storage/storedUser';
+import { useEffect } from 'react';
+
+import { fetchMemberData } from '../memberData';
+
+const reportsSessions = operatingSystem.name === 'android';
+
+/** What a change of the app state asks for. */
+export const appStateChange = (previous: AppState, next: AppState) => ({
+  isBackInFront: next === 'active' && (previous === 'inactive' || previous === 'background'),
+  session:
+    previous === 'background' && next === 'active'
+      ? Events.SessionStart
+      : next === 'background'
+        ? Events.SessionEnd
+        : undefined,
+});
+
+function useForeground() {
+  const store = useAppStore();
+  useEffect(() => {
+    let previous = appState.current();
+    if (reportsSessions) AnalyticsInstance?.trackBrazeEvent(Events.SessionStart);
+    return appState.subscribe((next) => {
+      const { isBackInFront, session } = appStateChange(previous, next);
+      if (isBackInFront && store.getState().login.isAuthSuccess) fetchMemberData(store.dispatch);
+      if (session && reportsSessions) AnalyticsInstance?.trackBrazeEvent(session);
+      previous = next;
+    });
+  }, [store]);
+}
+
+function useStoredUser() {
+  const dispatch = useAppDispatch();
+  const { isAuthSuccess, currentUser } = useAppSelector((state) => state.login);
+
+  useEffect(() => {
+    if (isAuthSuccess && currentUser) saveUserInStorage(currentUser);
+  }, [isAuthSuccess, currentUser]);
+
+  useEffect(() => {
+    if (currentUser?.accessToken) dispatch(authActions.setCurrentUserToState(currentUser));
+  }, [dispatch, currentUser]);
+}
+
+function useExpiredSession() {
+  const dispatch = useAppDispatch();
+  const isExpired = useAppSelector((state) => state.analytics.isAuthTokenExpired);
+  useEffect(() => {
+    if (!isExpired) return;
+    AnalyticsInstance?.trackEvent(Events.ExpiredRefreshToken, {});
+    dispatch(AnalyticsAction.setAuthTokenExpired(false));
+    deleteCurrentUserFromStorage();
+    dispatch(userActions.resetError());
+  }, [dispatch, isExpired]);
+}
+
+export function AppStateObserver() {
+  useForeground();
+  useStoredUser();
+  useExpiredSession();
+  return null;
+}

@@ -1,0 +1,40 @@
+import { useAppDispatch } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
+import { network } from '@zor/common/platform/network';
+import { t } from '@zor/common/texts';
+import { images } from '@zor/common/ui/artwork/images';
+import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
+import { useCallback, useEffect, useState } from 'react';
+
+export function NetworkLostContainer() {
+  const dispatch = useAppDispatch();
+  const [isVisible, setVisible] = useState(false);
+
+  const report = useCallback(
+    (isOnline: boolean) => {
+      setVisible(!isOnline);
+      dispatch(userActions.setOfflineStatus(!isOnline));
+    },
+    [dispatch],
+  );
+  useEffect(() => network.subscribe(report), [report]);
+
+  const reload = async () => {
+    try {
+      report(await network.isConnected());
+    } catch {
+      // The state is unknown: the dialog stays as it is.
+    }
+  };
+
+  return (
+    <ModalWithButton
+      image={images.illustration_error}
+      isVisible={isVisible}
+      title={t('OrderManagement:offlineHeading')}
+      messageBold={t('OrderManagement:offlineMessage')}
+      primaryButton={{ name: t('OrderManagement:offlineButton'), action: reload }}
+      onModalClose={() => setVisible(false)}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { t } from '@zor/common/texts';
+import { generateTestID } from '@zor/common/ui/testId';
+import { View } from 'react-native';
+
+import { ShareLocationButton } from '../../features/restaurants';
+import { PermissionPrompt } from './PermissionPrompt';
+import { useClosePrompt } from './useClosePrompt';
+
+export function LocationPermissionModal() {
+  const close = useClosePrompt();
+  return (
+    <PermissionPrompt
+      testId="ShareLocation"
+      title={t('OrderManagement:shareLocationMessageTitle')}
+      message={t('OrderManagement:shareLocationMessageBody')}
+      onBack={close}
+    >
+      <View style={{ flex: 1 }} {...generateTestID(operatingSystem.name, 'ShareLocationButton')}>
+        <ShareLocationButton
+          title={t('OrderManagement:nextButton')}
+          shownInLocationPermissionModal
+          onAskForLocationPermissionComplete={close}
+        />
+      </View>
+    </PermissionPrompt>
+  );
+}

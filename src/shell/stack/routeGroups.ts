@@ -1,0 +1,68 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import type { StackRoutes } from '../../navigation/routes';
+
+export type StackRoute = keyof StackRoutes;
+type Group = Partial<Record<StackRoute, NativeStackNavigationOptions>>;
+
+const fullScreen: Group = {
+  Dashboard: {},
+  Login: {},
+  Registration: {},
+  Menu: {},
+  Order: {},
+  GuestDetail: {},
+  Status: {},
+  Restaurants: {},
+  RestaurantDetails: {},
+  UserManagement: {},
+  UpdateMobileNumber: {},
+  UpdateEmail: {},
+  OrderDetails: {},
+  ChangePassword: {},
+  ForgotPassword: {},
+  MyVorla: {},
+  Notifications: {},
+  Upsell: { gestureEnabled: false },
+  RecentOrders: {},
+  VUVIProduct: {},
+  CustomizableProduct: {},
+  TacoProduct: {},
+  ProductBundle: {},
+  Rewards: {},
+  PromosAndRewards: { animation: 'slide_from_right' },
+  ReferAFriend: {},
+  Social: {},
+  FindMyPoints: {},
+};
+
+/** Drawn over the current screen, which stays visible. */
+const overlays: Group = {
+  Barcode: {},
+  QRscanner: {},
+  NonCustomisableProduct: { animation: 'none' },
+  SimpleCustomisableProduct: { animation: 'none' },
+  LoadingScreen: {},
+  NotificationPermission: {},
+  LocationPermissionModal: {},
+};
+
+const sheets: Group = { PromoDetails: {}, VoucherCode: {} };
+
+export interface RouteGroup {
+  options: NativeStackNavigationOptions;
+  routes: Group;
+}
+
+/** With delivery inside the app the order set-up opens over the current screen. */
+export const routeGroups = (isDeliveryOn: boolean): RouteGroup[] => [
+  {
+    options: { animation: 'fade' },
+    routes: isDeliveryOn ? fullScreen : { ...fullScreen, OrderSetup: {} },
+  },
+  {
+    options: { presentation: 'transparentModal' },
+    routes: isDeliveryOn ? { ...overlays, OrderSetup: { animation: 'fade' } } : overlays,
+  },
+  { options: { presentation: 'modal' }, routes: sheets },
+];

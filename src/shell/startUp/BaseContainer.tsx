@@ -1,0 +1,35 @@
+import { registerUnauthorizedInterceptor } from '@zor/common/data/http/tokenRefresh';
+import { useAppStore } from '@zor/common/data/store/hooks';
+import { useEffect } from 'react';
+
+import { createOrderSync } from '../../features/checkout';
+import { AppStateObserver } from '../observers/AppStateObserver';
+import { MessageToastContainer } from '../observers/MessageToastContainer';
+import { NetworkLostContainer } from '../observers/NetworkLostContainer';
+import { initAppData } from './initAppData';
+import { cleanUpLegacyState } from './legacyState';
+import { useEngagement } from './useEngagement';
+import { useSignInRules } from './useSignInRules';
+
+/** Starts the app's data and keeps what belongs to no screen running. */
+export function BaseContainer() {
+  const store = useAppStore();
+  useEffect(() => createOrderSync(store).stop, [store]);
+  useEffect(() => {
+    // It must stand before the first request with a token.
+    const removeInterceptor = registerUnauthorizedInterceptor(store.dispatch);
+    initAppData(store);
+    cleanUpLegacyState();
+    return removeInterceptor;
+  }, [store]);
+  useEngagement();
+  useSignInRules();
+
+  return (
+    <>
+      <AppStateObserver />
+      <NetworkLostContainer />
+      <MessageToastContainer />
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { shouldConfirmOrderTime } from '@zor/common/domain/order/orderTime';
+
+export interface OrderButtonSituation {
+  isStoreSelected: boolean;
+  isDeliveryOn: boolean;
+  isLocationPermitted: boolean;
+  isSetupConfirmed: boolean;
+  orderInitialTime?: number | null;
+  /** The old order was dropped: a new one starts with its set-up. */
+  force: boolean;
+}
+
+export type OrderButtonRoad = 'Menu' | 'OrderSetup' | 'Restaurants' | 'FindRestaurantSheet';
+
+/** Where the order button leads. */
+export const orderButtonRoad = (situation: OrderButtonSituation): OrderButtonRoad => {
+  const { isStoreSelected, isDeliveryOn, isSetupConfirmed, orderInitialTime, force } = situation;
+  if (isDeliveryOn) return 'OrderSetup';
+  if (isStoreSelected) {
+    const isReady = isSetupConfirmed && !force && !shouldConfirmOrderTime(orderInitialTime);
+    return isReady ? 'Menu' : 'OrderSetup';
+  }
+  return situation.isLocationPermitted ? 'Restaurants' : 'FindRestaurantSheet';
+};

@@ -1,0 +1,68 @@
+import { Events } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { abandonCartPayload } from '@zor/common/analytics/payloads/cart';
+import { cartActions } from '@zor/common/data/cart/slice';
+import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { FeatureFlags } from '@zor/common/platform/featureFlags';
+import { useState } from 'react';
+
+import { navigate } from '../../navigation/navigate';
+import { gb } from '../flags/flagClient';
+import { orderButtonRoad } from './orderButtonRoad';
+
+/** Time for the dialog to leave: iOS opens nothing over a closing one. */
+const DIALOG_CLOSING_MS = 500;
+
+/** The order button with its dialog and sheet. All of it reads the store at the time it acts. */
+export function useOrderButton() {
+  const store = useAppStore();
+  const isLocationPermitted = useAppSelector((state) => state.user.locationPermissionGranted);
+  const [isModalVisible, setModalVisible] = useState(false);
+  const [isBottomModalVisible, setBottomModalVisible] = useState(false);
+  if (isLocationPermitted && isBottomModalVisible) setBottomModalVisible(false);
+
+  const startOrder = (force: boolean) => {
+    const { order, store: restaurants, user } = store.getState();
+    const road = orderButtonRoad({
+      isStoreSelected: !!restaurants.selectedStore,
+      isDeliveryOn: gb.isOn(FeatureFlags.IN_APP_DELIVERY),
+      isLocationPermitted: user.locationPermissionGranted,
+      isSetupConfirmed: order.userConfirmedOrderSetup,
+      orderInitialTime: order.orderInitialTime,
+      force,
+    });
+    if (road === 'Menu') navigate('Menu');
+    else if (road === 'OrderSetup') navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
+    else if (road === 'Restaurants') navigate('Restaurants', { previousScreen: 'Dashboard' });
+    else setBottomModalVisible(true);
+  };
+
+  const closeModalAndStartOrder = (force: boolean) => {
+    setModalVisible(false);
+    setTimeout(startOrder, DIALOG_CLOSING_MS, force);
+  };
+
+  return {
+    isModalVisible,
+    isBottomModalVisible,
+    onModalClose: setModalVisible,
+    onBottomModalClose: setBottomModalVisible,
+    onOrderPress: () => {
+      if (store.getState().cart.items.length > 0) setModalVisible(true);
+      else startOrder(false);
+    },
+    keepCart: () => closeModalAndStartOrder(false),
+    abandonOrder: () => {
+      const { analytics } = store.getState();
+      AnalyticsInstance?.trackEvent(Events.AbandonedCart, abandonCartPayload(analytics));
+      store.dispatch(cartActions.clearCart());
+      store.dispatch(orderActions.setOrderResponse(null));
+      if (gb.isOn(FeatureFlags.COFFEE_LOYALTY)) {
+        store.dispatch(loyaltyActions.getUserCoffeeLoyalty(undefined));
+      }
+      closeModalAndStartOrder(true);
+    },
+  };
+}
