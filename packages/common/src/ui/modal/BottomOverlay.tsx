@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useAnimatedValue } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
@@ -14,8 +14,8 @@ const ENTRANCE = { duration: 300, useNativeDriver: false };
 
 export const BottomOverlay = ({ onCloseModal, children }: BottomOverlayProps) => {
   const [height, setHeight] = useState(0);
-  const opacity = useAnimatedValue(0);
-  const bottom = useAnimatedValue(-500);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [bottom] = useState(() => new Animated.Value(-500));
 
   useEffect(() => {
     const entrance = Animated.parallel([
