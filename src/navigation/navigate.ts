@@ -14,8 +14,8 @@ const tabs: readonly string[] = ['Home', 'MyZOR'] satisfies (keyof TabRoutes)[];
 export function openRoute<Name extends RouteName>(...route: RouteArguments<Name>) {
   const [name, params] = route;
   return tabs.includes(name)
-    ? CommonActions.navigate({ name: 'Dashboard', params: { screen: name }, pop: true })
-    : CommonActions.navigate({ name, params, pop: true });
+    ? CommonActions.navigate('Dashboard', { screen: name }, { pop: true })
+    : CommonActions.navigate(name, params, { pop: true });
 }
 
 /** Opens a route from anywhere. Does nothing before the navigation is ready. */

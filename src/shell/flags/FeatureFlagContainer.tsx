@@ -6,6 +6,9 @@ import { type PropsWithChildren, useEffect } from 'react';
 
 import { gb, hasClientKey } from './flagClient';
 
+/** Changed flags reach a running app within this time. */
+const REFRESH_MS = 5 * 60_000;
+
 /** Keeps the flags in step with who uses the app, where, and for which restaurant. */
 export function FeatureFlagContainer({ children }: PropsWithChildren) {
   const { profile, location } = useAppSelector((state) => state.user);
@@ -19,7 +22,7 @@ export function FeatureFlagContainer({ children }: PropsWithChildren) {
   const longitude = location?.longitude;
 
   useEffect(() => {
-    if (hasClientKey()) gb.loadFeatures({ autoRefresh: true });
+    if (hasClientKey()) gb.init({ pollingInterval: REFRESH_MS });
   }, []);
 
   useEffect(() => {

@@ -55,9 +55,7 @@ export function followDeepLinks(store: AppStore): () => void {
       if (error) return;
       const webAddress = params?.$canonical_url;
       if (params?.$web_only === true && typeof webAddress === 'string' && webAddress) {
-        openSystemLink(webAddress).catch((error) =>
-          console.warn('A link could not be opened', error),
-        );
+        openSystemLink(webAddress);
       }
       const link = params?.['+non_branch_link'];
       const url = typeof link === 'string' ? link : undefined;
