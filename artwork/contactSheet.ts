@@ -1,5 +1,7 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, parse } from 'node:path';
+import { freeCup, stampCup } from '../packages/common/src/ui/artwork/coffeeCups';
+import { drawings } from '../packages/common/src/ui/artwork/drawings';
 import { pictureFolders, type PictureFolder } from './pictureFolders';
 
 const SHEET = 'artwork/contact-sheet.html';
@@ -35,6 +37,20 @@ function pictureSection({ source, target, scales }: PictureFolder): string {
     });
   return `<h2>${target}</h2>${figures.join('\n')}`;
 }
+
+const markup: Record<string, string> = {
+  ...drawings,
+  'stamp purchased': stampCup('1', 'purchased'),
+  'stamp selected': stampCup('2', 'selected'),
+  'stamp empty': stampCup('3', 'empty'),
+  'free cup': freeCup(1, true),
+  'free cup not enabled': freeCup(1, false),
+  'free cup out of reach': freeCup(0, false),
+};
+const drawingSection = () =>
+  `<h2>Drawn in code</h2>${Object.entries(markup)
+    .map(([name, svg]) => figure(name, svg))
+    .join('\n')}`;
 
 function animationSection(): string {
   if (!existsSync(ANIMATIONS)) return '';
@@ -76,6 +92,7 @@ const page = `<!doctype html>
   i { display: inline-block; }
 </style>
 ${pictureFolders.map(pictureSection).join('\n')}
+${drawingSection()}
 ${animationSection()}
 `;
 writeFileSync(SHEET, page);

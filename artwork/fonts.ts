@@ -1,10 +1,12 @@
-import { copyFileSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import subsetFont from 'subset-font';
 
-const packages = join(__dirname, '../node_modules/@expo-google-fonts');
-const target = join(__dirname, '../src/assets/fonts');
+import { report, settle } from './results';
+
+const PACKAGES = 'node_modules/@expo-google-fonts';
+const TARGET = 'src/assets/fonts';
 
 interface Table {
   tag: string;
@@ -73,9 +75,8 @@ function renamed(table: Buffer, names: Record<number, string>): Buffer {
 }
 
 /** The theme moves titles down by a few points; these line metrics make them stand centred then. */
-function patchDazo(source: string, style: string) {
-  const file = `Dazo-${style.replace(' ', '')}`;
-  const font = readFileSync(join(packages, 'barlow-condensed', source));
+function patchedDazo(source: string, style: string): Buffer {
+  const font = readFileSync(join(PACKAGES, 'barlow-condensed', source));
   const tables = readTables(font);
   const table = (tag: string) => tables.find((found) => found.tag === tag)!;
 
@@ -88,38 +89,55 @@ function patchDazo(source: string, style: string) {
   os2.writeUInt16BE(os2.readUInt16BE(62) | (1 << 7), 62);
   const name = table('name');
   // Ids 16 and 17 name the typographic family; they would hide ids 1 and 2.
-  const names = { 1: 'Dazo', 2: style, 4: `Dazo ${style}`, 6: file, 16: 'Dazo', 17: style };
+  const names = {
+    1: 'Dazo',
+    2: style,
+    4: `Dazo ${style}`,
+    6: `Dazo-${style.replace(' ', '')}`,
+    16: 'Dazo',
+    17: style,
+  };
   name.data = renamed(name.data, names);
 
   const head = table('head').data;
   head.writeUInt32BE(0, 8);
   head.writeUInt32BE((0xb1b0afba - checksum(writeFont(font, tables))) >>> 0, 8);
-  writeFileSync(join(target, `${file}.ttf`), writeFont(font, tables));
+  return writeFont(font, tables);
 }
 
-mkdirSync(target, { recursive: true });
-for (const name of ['400Regular', '500Medium', '600SemiBold', '700Bold']) {
-  const file = `Montserrat_${name}.ttf`;
-  const style = name.slice(3);
-  copyFileSync(join(packages, 'montserrat', name, file), join(target, `Montserrat-${style}.ttf`));
-}
-patchDazo('700Bold/BarlowCondensed_700Bold.ttf', 'Bold');
-patchDazo('700Bold_Italic/BarlowCondensed_700Bold_Italic.ttf', 'Bold Italic');
-copyFileSync(join(packages, 'montserrat/LICENSE_FONT'), join(target, 'Montserrat-LICENSE.txt'));
-copyFileSync(join(packages, 'barlow-condensed/LICENSE_FONT'), join(target, 'Dazo-LICENSE.txt'));
+const montserrat = ['400Regular', '500Medium', '600SemiBold', '700Bold'].map((name) => {
+  const source = join(PACKAGES, 'montserrat', name, `Montserrat_${name}.ttf`);
+  return [`Montserrat-${name.slice(3)}.ttf`, readFileSync(source)] as const;
+});
+const fonts = new Map([
+  ...montserrat,
+  ['Dazo-Bold.ttf', patchedDazo('700Bold/BarlowCondensed_700Bold.ttf', 'Bold')],
+  [
+    'Dazo-BoldItalic.ttf',
+    patchedDazo('700Bold_Italic/BarlowCondensed_700Bold_Italic.ttf', 'Bold Italic'),
+  ],
+]);
+const licences = new Map([
+  ['Montserrat-LICENSE.txt', readFileSync(join(PACKAGES, 'montserrat/LICENSE_FONT'))],
+  ['Dazo-LICENSE.txt', readFileSync(join(PACKAGES, 'barlow-condensed/LICENSE_FONT'))],
+]);
 
 /** Browsers fetch the fonts before the first text, so theirs hold only Latin letters and signs. */
-async function writeWebFonts() {
+async function webFonts() {
   const range = (from: number, to: number) =>
     String.fromCodePoint(...Array.from({ length: to - from + 1 }, (_, i) => from + i));
   const letters = range(0x20, 0x7e) + range(0xa0, 0x17f) + '–—‘’“”•…€™−×≤≥←→';
-  mkdirSync(join(target, 'web'), { recursive: true });
-  for (const file of readdirSync(target).filter((name) => name.endsWith('.ttf'))) {
-    const font = await subsetFont(readFileSync(join(target, file)), letters, {
-      targetFormat: 'woff2',
-    });
-    writeFileSync(join(target, 'web', file.replace('.ttf', '.woff2')), font);
+  const files = new Map<string, Buffer>();
+  for (const [file, font] of fonts) {
+    const subset = await subsetFont(font, letters, { targetFormat: 'woff2' });
+    files.set(file.replace('.ttf', '.woff2'), subset);
   }
+  return files;
 }
 
-writeWebFonts();
+webFonts().then((files) =>
+  report('fonts', [
+    ...settle(TARGET, new Map([...fonts, ...licences]), /\.(ttf|txt)$/),
+    ...settle(join(TARGET, 'web'), files, /\.woff2$/),
+  ]),
+);

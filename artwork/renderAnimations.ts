@@ -1,10 +1,11 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { animations } from './animations';
+import { report, settle } from './results';
 
-const TARGET = 'packages/common/src/ui/artwork/animations';
-
-const checking = process.argv.includes('--check');
+/** Parts of the cart take their animations by these names. */
+const NAMED_EXPORTS = {
+  order_processing: 'orderProcessingAnimation',
+  coin_spin: 'coinSpinAnimation',
+};
 
 const names = Object.keys(animations).sort();
 const index = [
@@ -15,26 +16,14 @@ const index = [
   ...names.map((name) => `  ${name}: require('./${name}.json') as AnimationData,`),
   '};',
   '',
+  ...Object.entries(NAMED_EXPORTS).map(
+    ([name, constant]) => `export const ${constant} = animations.${name};`,
+  ),
+  '',
 ].join('\n');
 
-const results = new Map([
+const drawn = new Map([
   ...names.map((name) => [`${name}.json`, `${JSON.stringify(animations[name])}\n`] as const),
   ['index.ts', index],
 ]);
-
-mkdirSync(TARGET, { recursive: true });
-const surplus = readdirSync(TARGET).filter((file) => !results.has(file));
-const changed = [...results].filter(([file, text]) => {
-  const path = join(TARGET, file);
-  return !existsSync(path) || readFileSync(path, 'utf8') !== text;
-});
-const differences = [...surplus, ...changed.map(([file]) => file)];
-
-if (!checking) {
-  surplus.forEach((file) => rmSync(join(TARGET, file)));
-  changed.forEach(([file, text]) => writeFileSync(join(TARGET, file), text));
-  console.log(`${differences.length} files changed`);
-} else if (differences.length > 0) {
-  console.error(`These animations differ from their sources: ${differences.join(', ')}`);
-  process.exitCode = 1;
-}
+report('animations', settle('packages/common/src/ui/artwork/animations', drawn, /./));

@@ -1,15 +1,14 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join, parse } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { encode as encodeJpeg } from 'jpeg-js';
 import { pictureFolders, type PictureFolder } from './pictureFolders';
+import { report, settle } from './results';
 
 const JPEG_PICTURES = ['refer_a_friend'];
 const JPEG_QUALITY = 82;
 const SCALES = [1, 2, 3];
 const LINE_WIDTH = 100;
-
-const checking = process.argv.includes('--check');
 
 function renderPicture(svg: string, scale: number, jpeg: boolean): Buffer {
   const image = new Resvg(svg, {
@@ -57,26 +56,7 @@ function drawFolder({ source, target, index, scales = SCALES }: PictureFolder) {
   }
   if (index) results.set('index.ts', writeIndex(index, files));
 
-  mkdirSync(target, { recursive: true });
-  const surplus = readdirSync(target).filter(
-    (file) => /\.(png|jpeg)$/.test(file) && !results.has(file),
-  );
-  const changed = [...results].filter(([file, bytes]) => {
-    const path = join(target, file);
-    return !existsSync(path) || !readFileSync(path).equals(bytes);
-  });
-  if (!checking) {
-    surplus.forEach((file) => rmSync(join(target, file)));
-    changed.forEach(([file, bytes]) => writeFileSync(join(target, file), bytes));
-  }
-  return [...surplus, ...changed.map(([file]) => file)].map((file) => join(target, file));
+  return settle(target, results, /\.(png|jpeg)$/);
 }
 
-const differences = pictureFolders.flatMap(drawFolder);
-if (!checking) {
-  console.log(`${differences.length} files changed`);
-} else if (differences.length > 0) {
-  console.error(`These files differ from their sources:\n${differences.join('\n')}`);
-  console.error('Run "npm run artwork" and commit the result.');
-  process.exitCode = 1;
-}
+report('pictures', pictureFolders.flatMap(drawFolder));

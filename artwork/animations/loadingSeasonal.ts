@@ -12,7 +12,6 @@ const ring = (name: string, count: number, size: number, colour: `#${string}`, s
       group(`petal ${index + 1}`, [...path(petal), stroke(DARK, 3), fill(colour)], {
         rotation: (360 / count) * index,
         scale: keyframes([
-          [0, [size / 3, size / 3]],
           [start + index, [size / 3, size / 3]],
           [start + index + 34, [size, size]],
           [96, [size, size]],

@@ -2,9 +2,8 @@
 
 export type Point = [x: number, y: number];
 export type Value = number | number[];
-type Colour = `#${string}`;
+export type Colour = `#${string}` | [red: number, green: number, blue: number];
 type Shape = { ty: string; nm?: string } & Record<string, unknown>;
-export type Layer = { ty: number; nm: string } & Record<string, unknown>;
 export type Animated = { a: 0; k: unknown } | { a: 1; k: unknown[] };
 
 const list = (value: Value) => (Array.isArray(value) ? value : [value]);
@@ -14,6 +13,7 @@ export const still = (value: Value): Animated => ({ a: 0, k: value });
 const EASINGS = {
   even: { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } },
   soft: { o: { x: [0.33], y: [0] }, i: { x: [0.67], y: [1] } },
+  falling: { o: { x: [0.6], y: [0.1] }, i: { x: [1], y: [1] } },
   /** Stays until the next keyframe. */
   hold: { h: 1 },
 };
@@ -62,10 +62,13 @@ export const circle = (radius: number, centre: Point = [0, 0]): Shape => ({
 
 type Outline = { c: boolean; v: Point[]; i: Point[]; o: Point[] };
 
-const outlineShape = (outline: Outline): Shape => ({
+const rounded = (points: Point[]) =>
+  points.map((point) => point.map((part) => Number(part.toFixed(1))));
+
+const outlineShape = ({ c, v, i, o }: Outline): Shape => ({
   ty: 'sh',
   nm: 'outline',
-  ks: { a: 0, k: outline },
+  ks: { a: 0, k: { c, v: rounded(v), i: rounded(i), o: rounded(o) } },
 });
 
 export const polygon = (points: Point[], closed = true): Shape => {
@@ -113,15 +116,15 @@ export const path = (data: string): Shape[] => {
   return outlines.map(outlineShape);
 };
 
-const rgb = (colour: Colour) => {
-  const parts = [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255);
-  return still([...parts.map((part) => Number(part.toFixed(3))), 1]);
-};
+export const rgb = (colour: Colour) =>
+  typeof colour === 'string'
+    ? [1, 3, 5].map((at) => Number((parseInt(colour.slice(at, at + 2), 16) / 255).toFixed(3)))
+    : colour;
 
 export const fill = (colour: Colour, evenOdd = false): Shape => ({
   ty: 'fl',
   nm: 'fill',
-  c: rgb(colour),
+  c: still([...rgb(colour), 1]),
   o: still(100),
   r: evenOdd ? 2 : 1,
 });
@@ -129,7 +132,7 @@ export const fill = (colour: Colour, evenOdd = false): Shape => ({
 export const stroke = (colour: Colour, width: number, end: 'round' | 'butt' = 'round'): Shape => ({
   ty: 'st',
   nm: 'stroke',
-  c: rgb(colour),
+  c: still([...rgb(colour), 1]),
   o: still(100),
   w: still(width),
   lc: end === 'round' ? 2 : 1,
@@ -146,6 +149,12 @@ export const trim = (start: number | Animated, end: number | Animated): Shape =>
   m: 1,
 });
 
+export type Layer = {
+  ty: number;
+  nm: string;
+  ks: ReturnType<typeof transform>;
+} & Record<string, unknown>;
+
 export const group = (name: string, shapes: Shape[], placement: Placement = {}): Shape => ({
   ty: 'gr',
   nm: name,
@@ -157,6 +166,26 @@ export const shapeLayer = (name: string, shapes: Shape[], placement: Placement =
   nm: name,
   ks: transform(placement),
   shapes,
+});
+
+/** Text in the font and size of `document`; a layer with frames of its own keeps to them. */
+export const textLayer = (
+  name: string,
+  document: Record<string, unknown>,
+  placement: Placement,
+  [ip, op]: [ip: number, op: number],
+): Layer => ({
+  ty: 5,
+  nm: name,
+  ks: transform(placement),
+  t: {
+    d: { k: [{ s: document, t: 0 }] },
+    p: {},
+    m: { g: 1, a: still([0, 0]) },
+    a: [],
+  },
+  ip,
+  op,
 });
 
 export type Drawing = {
@@ -171,6 +200,10 @@ export type Drawing = {
 /** Layers outlive the animation by a few frames, or its last frame could be empty. */
 const SPARE_FRAMES = 5;
 
+/** Numbers the layers from the top and adds what every layer needs. */
+export const stacked = (layers: Layer[]) =>
+  layers.map((layer, index) => ({ ddd: 0, ind: index + 1, sr: 1, ao: 0, st: 0, bm: 0, ...layer }));
+
 export const animation = ({ width, height, frames, rate = 60, layers }: Drawing) => ({
   v: '5.7.4',
   fr: rate,
@@ -180,15 +213,5 @@ export const animation = ({ width, height, frames, rate = 60, layers }: Drawing)
   h: height,
   ddd: 0,
   assets: [],
-  layers: layers.map((layer, index) => ({
-    ddd: 0,
-    ind: index + 1,
-    sr: 1,
-    ao: 0,
-    ip: 0,
-    op: frames + SPARE_FRAMES,
-    st: 0,
-    bm: 0,
-    ...layer,
-  })),
+  layers: stacked(layers.map((layer) => ({ ...layer, ip: 0, op: frames + SPARE_FRAMES }))),
 });
