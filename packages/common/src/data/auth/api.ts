@@ -1,3 +1,4 @@
+import type { LoginOTPChannel } from '../../domain/account/constants';
 import type { CurrentUser } from '../../domain/types/user';
 import { RuntimeConfig } from '../../platform/config';
 import { httpClient } from '../http/httpClient';
@@ -9,11 +10,6 @@ import type {
   LoginOTPVerification,
   ResetPasswordRequest,
 } from './slice';
-
-export const GrantType = { REFRESH: 'refresh' } as const;
-
-export const LoginOTPChannel = { SMS: 'sms', Email: 'email' } as const;
-export type LoginOTPChannel = (typeof LoginOTPChannel)[keyof typeof LoginOTPChannel];
 
 /** Stands in for the user while a one-time code is asked for. */
 export interface OTPChallenge {

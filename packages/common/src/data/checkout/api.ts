@@ -48,8 +48,9 @@ const placeOrder = async (payment: PaymentPayload, headers?: HttpRequest['header
       useFQDN: true,
     }),
   );
+  recordAnswer(recordAnswer(data).order);
   await removeOrderIsInProgressValueFromLocalStorage();
-  return recordAnswer(data);
+  return data;
 };
 
 export const initPayment = (payment: PaymentPayload) => placeOrder(payment);

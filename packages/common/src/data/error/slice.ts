@@ -3,13 +3,6 @@ import { getRegion } from '../../domain/region';
 import type { ApiErrorResponse } from '../../domain/types/error';
 import { ErrorTexts, textsOf } from '../../texts';
 
-export enum HTTPStatusCode {
-  BADREQUEST = 400,
-  UNAUTHORISED = 401,
-  MISDIRECTED = 421,
-  UNEXPECTEDERROR = 500,
-}
-
 /** The latest failure of the whole app. */
 export interface ErrorState {
   statusCode?: number | string | null;

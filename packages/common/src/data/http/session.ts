@@ -10,7 +10,12 @@ export const holdTokens = ({ accessToken, refreshToken }: SessionTokens) => {
   RuntimeConfig.refreshToken = refreshToken ?? '';
 };
 
-export const dropTokens = () => holdTokens({});
+let signOuts = 0;
+
+export const dropTokens = () => {
+  signOuts += 1;
+  holdTokens({});
+};
 
 /** The access token as it stands; the transport renews it right before sending. */
 export const authorization = () => ({ Authorization: RuntimeConfig.accessToken });
@@ -21,5 +26,6 @@ export const authorization = () => ({ Authorization: RuntimeConfig.accessToken }
  */
 export const rememberSession = () => {
   const { refreshToken } = RuntimeConfig;
-  return () => RuntimeConfig.refreshToken === refreshToken;
+  const signOutsBefore = signOuts;
+  return () => RuntimeConfig.refreshToken === refreshToken && signOuts === signOutsBefore;
 };

@@ -1,9 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { CanceledError, isAxiosError, type InternalAxiosRequestConfig } from 'axios';
 
+import { GrantType } from '../../domain/account/constants';
 import { RuntimeConfig } from '../../platform/config';
 import { AnalyticsAction } from '../analytics/slice';
-import { getNewToken, GrantType } from '../auth/api';
+import { getNewToken } from '../auth/api';
 import { authActions } from '../auth/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { errorActions } from '../error/slice';

@@ -1,13 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { PromotionCard, StoreOffer } from '../../domain/types/config';
+import type { PromotionCardData, StoreOffer } from '../../domain/types/config';
 
 export interface PromoState {
-  promos: PromotionCard[];
+  promos: PromotionCardData[];
   /** The cards to show for the selected restaurant. */
-  availablePromos: PromotionCard[];
+  availablePromos: PromotionCardData[];
   storeOffers: StoreOffer[];
   storeOfferIdSelected?: string;
-  selectedAvailablePromo?: PromotionCard;
+  selectedAvailablePromo?: PromotionCardData;
   selectedAvailablePromoDetails?: StoreOffer;
   isPromotionsModalVisible: boolean;
   error?: unknown;
@@ -29,7 +29,7 @@ const promoSlice = createSlice({
     setPromoState: (_, { payload }: PayloadAction<PromoState>) => payload,
     setPromos(
       state,
-      { payload }: PayloadAction<{ promos: PromotionCard[]; clearCurrentPromos?: boolean }>,
+      { payload }: PayloadAction<{ promos: PromotionCardData[]; clearCurrentPromos?: boolean }>,
     ) {
       state.promos = addTo(state.promos, payload.promos, payload.clearCurrentPromos);
     },
@@ -48,7 +48,10 @@ const promoSlice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<{ availablePromos: PromotionCard[]; clearCurrentAvaiablePromos?: boolean }>,
+      }: PayloadAction<{
+        availablePromos: PromotionCardData[];
+        clearCurrentAvaiablePromos?: boolean;
+      }>,
     ) {
       state.availablePromos = addTo(
         state.availablePromos,

@@ -1,3 +1,9 @@
+export const GrantType = { REFRESH: 'refresh' } as const;
+
+/** Where the one-time code of a sign-in is sent. */
+export const LoginOTPChannel = { SMS: 'sms', Email: 'email' } as const;
+export type LoginOTPChannel = (typeof LoginOTPChannel)[keyof typeof LoginOTPChannel];
+
 /** With a sign-in password it can be changed, without one it is set. */
 export enum UpdatePasswordType {
   change = 0,

@@ -1,6 +1,6 @@
 import type { CartItemModel, CartModifier } from '../types/cart';
 
-export const getIdsFromModifier = (modifiers?: CartModifier[]) =>
+export const getIdsFromModifier = (modifiers?: readonly CartModifier[]) =>
   (modifiers ?? []).map(({ id }) => id);
 
 export const containsModifier = (

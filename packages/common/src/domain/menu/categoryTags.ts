@@ -1,5 +1,6 @@
 import { TagType } from '../product/constants';
 import { choiceKey } from '../product/choiceKey';
+import { findLookUpByType } from '../product/routing';
 import type {
   CategoryTag,
   CategoryTagValue,
@@ -9,11 +10,12 @@ import type {
 } from '../types/menu';
 import { sortByDisplayOrder } from './displayOrder';
 
-const tagsOf = (tagIds: readonly number[], tagLookup: readonly TagLookupEntry[]) =>
+/** The tags behind the ids, in the order of the ids. */
+export const tagsOf = (tagIds: readonly number[] = [], tagLookup: readonly TagLookupEntry[] = []) =>
   tagIds.flatMap((id) => tagLookup.find(({ tagId }) => tagId === id) ?? []);
 
-const ownTagValue = ({ tagLookup, tags }: MenuCategory, type: string) =>
-  tagLookup?.find((tag) => tag.type === type && tags?.includes(tag.tagId))?.value;
+const ownTagValue = (category: MenuCategory, type: string) =>
+  findLookUpByType(category, category, type)?.value;
 
 function tagValueOf(
   { type, value, tagDisplayOrder, tagAttribute }: TagLookupEntry,
@@ -44,7 +46,7 @@ export function getCategoryTagsData(
 
   for (const product of products ?? []) {
     if (!product.tags) continue;
-    const tags = tagsOf(product.tags, category.tagLookup ?? []);
+    const tags = tagsOf(product.tags, category.tagLookup);
     for (const tag of tags) {
       const known = categoryTags.find(({ type }) => type === tag.type);
       if (known?.data.some(({ value }) => value === tag.value)) continue;

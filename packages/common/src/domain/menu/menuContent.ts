@@ -1,4 +1,5 @@
 import { TagType } from '../product/constants';
+import { findLookUpByType } from '../product/routing';
 import type {
   CommonSection,
   MenuCategory,
@@ -42,9 +43,9 @@ export const getLowestVUVIPrice = ({ categories }: CommonSection) =>
   ) ?? 0;
 
 export const checkForFeaturedTag = (
-  tags: readonly number[] = [],
-  tagLookup: readonly TagLookupEntry[] = [],
-) => tagLookup.find(({ type, tagId }) => type === TagType.FeaturedType && tags.includes(tagId));
+  tags?: readonly number[],
+  tagLookup?: readonly TagLookupEntry[],
+) => findLookUpByType({ tagLookup }, { tags }, TagType.FeaturedType);
 
 type MenuItem = MenuProduct | MenuCategory | MultiPart;
 
@@ -101,10 +102,8 @@ export const getProductSizeAndTitle = (
   product?: Pick<MenuProduct, 'name' | 'tags' | 'tagLookup'>,
 ): { size?: string; title?: string } => {
   if (!product) return {};
-  const { name, tags = [], tagLookup = [] } = product;
-  const size = tagLookup.find(
-    ({ type, tagId }) => type === TagType.Size && tags.includes(tagId),
-  )?.value;
+  const { name } = product;
+  const size = findLookUpByType(product, product, TagType.Size)?.value;
   if (!size) return { title: name };
   const pieces = name.split(size).map((piece) => piece.trim());
   return { size, title: pieces.filter(Boolean).join(' ') };

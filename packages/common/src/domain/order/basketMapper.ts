@@ -1,6 +1,6 @@
 import { findMenuNode } from '../menu/menuNode';
 import { ProductRoute, TagType } from '../product/constants';
-import { findTemplateRoute } from '../product/routing';
+import { findLookUpByType, findTemplateRoute } from '../product/routing';
 import type { CartItemModel, CartModifier } from '../types/cart';
 import type { MenuStructure, ModifierLookup, TagLookupEntry } from '../types/menu';
 import type { BasketItem } from '../types/order';
@@ -15,8 +15,7 @@ export const getModifierFromLookup = (
   });
 
 export const getProductTypeName = (tagLookup?: TagLookupEntry[], tagIds?: number[]) =>
-  tagLookup?.find(({ type, tagId }) => type === TagType.ProductType && tagIds?.includes(tagId))
-    ?.value;
+  findLookUpByType({ tagLookup }, { tags: tagIds }, TagType.ProductType)?.value;
 
 const copyModifier = ({ id, name, price, isValid }: CartModifier): CartModifier => ({
   id,

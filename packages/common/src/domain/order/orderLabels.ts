@@ -40,13 +40,18 @@ export const displayOrderType = (collectionType: string | undefined, region: str
   }
 };
 
+export interface OrderTypeItem {
+  label: string;
+  value: CollectionType;
+}
+
 /** Table service is offered only while the restaurant is open. The platform makes no difference. */
 export const createOrderTypeDropdownItems = (
   region: string,
   hasTableService: boolean,
   _platform: string,
   isStoreOpen: boolean,
-) => {
+): OrderTypeItem[] => {
   const types: CollectionType[] = [CollectionType.PICK_UP];
   if (hasTableService && isStoreOpen) types.push(CollectionType.TABLE_SERVICE);
   return types.map((value) => ({ label: displayOrderType(value, region), value }));

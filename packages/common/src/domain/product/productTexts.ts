@@ -1,3 +1,5 @@
+import { getIdsFromModifier } from '../cart/cartItemTraits';
+import { tagsOf } from '../menu/categoryTags';
 import { getProductSizeAndTitle } from '../menu/menuContent';
 import { findSuitableProduct } from '../cart/selectedProduct';
 import type { CartItemModel } from '../types/cart';
@@ -87,13 +89,11 @@ export function getMultipartSelectionInfoFromCartItem(
   const tagValues =
     route === ProductRoute.SimpleCustomisable
       ? []
-      : (product?.tags ?? []).flatMap(
-          (id) => category.tagLookup?.find(({ tagId }) => tagId === id)?.value ?? [],
-        );
+      : tagsOf(product?.tags, category.tagLookup).map(({ value }) => value);
   const choices = productCustomizationList
     .filter((list) => list !== 'removeModifier')
-    .flatMap((list) => modifiersOf(cartItem[list]?.map(({ id }) => id)));
-  const removals = modifiersOf(cartItem.removeModifier?.map(({ id }) => id));
+    .flatMap((list) => modifiersOf(getIdsFromModifier(cartItem[list])));
+  const removals = modifiersOf(getIdsFromModifier(cartItem.removeModifier));
 
   return {
     name: category.name,

@@ -1,3 +1,5 @@
+import { getIdsFromModifier } from '../cart/cartItemTraits';
+import { tagsOf } from '../menu/categoryTags';
 import type { CartItemModel, CartModifier } from '../types/cart';
 import type { MenuCategory, MenuProduct, ModifierLookup } from '../types/menu';
 import type {
@@ -24,8 +26,6 @@ export interface ReloadedOptionState {
 
 type ModifierLists = Pick<CartItemModel, ProductCustomizationKey>;
 
-const idsOf = (modifiers: readonly CartModifier[]) => modifiers.map(({ id }) => id);
-
 export function mapModifiersFromCartItemToTemplate(
   entries: readonly CartModifier[],
   product: MenuProduct,
@@ -33,7 +33,7 @@ export function mapModifiersFromCartItemToTemplate(
   fillingList: ProductCustomizationKey,
 ): { mappedModis: number[]; mappedFillings: number[] } {
   const idsIn = (list: ProductCustomizationKey) =>
-    idsOf(entries).filter((id) => product[list]?.includes(id));
+    getIdsFromModifier(entries).filter((id) => product[list]?.includes(id));
   return { mappedModis: idsIn(modifierList), mappedFillings: idsIn(fillingList) };
 }
 
@@ -68,7 +68,7 @@ export const reloadCustomizableStateFromMapper = (
     const entries = cartItem[list];
     if (!entries) return state;
     if (list === 'removeModifier') {
-      return { ...state, [SectionTitle.RemoveModifier]: idsOf(entries) };
+      return { ...state, [SectionTitle.RemoveModifier]: getIdsFromModifier(entries) };
     }
     const isAdded = list === 'addFilling' || list === 'addModifier';
     const mode = isAdded ? RETRIEVE_MODE.ADD : RETRIEVE_MODE.EXTRAS;
@@ -96,14 +96,10 @@ export function reloadHotDrinkCustomizableOptionStateFromCartItem(
 
 /** The tag values that name the product among the others of its category. */
 const identifiersOf = (
-  { tags = [] }: MenuProduct,
-  { tagLookup = [] }: MenuCategory,
+  { tags }: MenuProduct,
+  { tagLookup }: MenuCategory,
 ): CustomizableOptionState =>
-  Object.fromEntries(
-    tags
-      .flatMap((id) => tagLookup.find(({ tagId }) => tagId === id) ?? [])
-      .map(({ type, value }) => [type, [value]]),
-  );
+  Object.fromEntries(tagsOf(tags, tagLookup).map(({ type, value }) => [type, [value]]));
 
 /** The line's parts are those of the meal and, in no section of it, the main product. */
 export function reloadCustomizableOptionWithMealStateFromCartItem(

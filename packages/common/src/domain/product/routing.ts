@@ -64,8 +64,8 @@ export function getModifierLookupsFromIds(
 }
 
 export const findLookUpByType = (
-  category: { tagLookup?: TagLookupEntry[] } | undefined,
-  item: { tags?: number[] } | undefined,
+  category: { tagLookup?: readonly TagLookupEntry[] } | undefined,
+  item: { tags?: readonly number[] } | undefined,
   type: string,
 ): TagLookupEntry | undefined =>
   category?.tagLookup?.find((tag) => tag.type === type && item?.tags?.includes(tag.tagId));

@@ -1,13 +1,14 @@
+import { tagsOf } from '../menu/categoryTags';
 import type { MenuCategory, ModifierLookup } from '../types/menu';
 import type { CustomisationToggle, SimpleCustomisableOption } from '../types/product';
 
 /** One option for each product, named by the last of its tags that the category knows. */
 export const getSimpleCustomisableProductOptions = ({
   products = [],
-  tagLookup = [],
+  tagLookup,
 }: MenuCategory): SimpleCustomisableOption[] =>
-  products.flatMap(({ tags = [] }) => {
-    const tag = tags.flatMap((id) => tagLookup.find(({ tagId }) => tagId === id) ?? []).at(-1);
+  products.flatMap(({ tags }) => {
+    const tag = tagsOf(tags, tagLookup).at(-1);
     const product = tag && products.find((other) => other.tags?.includes(tag.tagId));
     if (!product) return [];
     const { id, price = 0, nutritionalInfo } = product;

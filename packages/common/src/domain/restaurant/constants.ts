@@ -1,3 +1,27 @@
+export const StateAU = {
+  ACT: 'ACT',
+  NT: 'NT',
+  NSW: 'NSW',
+  QLD: 'QLD',
+  SA: 'SA',
+  VIC: 'VIC',
+  WA: 'WA',
+} as const;
+
+/** The states of the US restaurants are taken as the back end names them. */
+export const StateUS = {} as const;
+
+/** Weekdays as the restaurants' trading hours write them. */
+export const StoreDays = {
+  Monday: 'Monday',
+  Tuesday: 'Tuesday',
+  Wednesday: 'Wednesday',
+  Thursday: 'Thursday',
+  Friday: 'Friday',
+  Saturday: 'Saturday',
+  Sunday: 'Sunday',
+} as const;
+
 export const RestaurantsViewType = { LIST: 'LIST', MAP: 'MAP' } as const;
 export type RestaurantsViewType = (typeof RestaurantsViewType)[keyof typeof RestaurantsViewType];
 

@@ -75,13 +75,15 @@ export interface UpsellItem {
   multiPart?: MultiPart;
 }
 
-/** A marketing card reduced to what the promotions need. */
-export interface PromotionCard {
+/** A marketing card: a promotion, or a slide of the onboarding. */
+export interface PromotionCardData {
   id: string;
   storeOfferId?: string;
   url?: string;
   imageUrl?: string;
   imageWideUrl?: string;
+  /** Place among the slides; kept promotions have none. */
+  displayOrder?: number;
 }
 
 export interface StoreOffer {

@@ -26,6 +26,13 @@ export interface ServerErrorBody {
   errorMessage?: string;
 }
 
+export enum HTTPStatusCode {
+  BADREQUEST = 400,
+  UNAUTHORISED = 401,
+  MISDIRECTED = 421,
+  UNEXPECTEDERROR = 500,
+}
+
 /** What effect handlers store of a failure. */
 export interface ApiErrorResponse extends ServerErrorBody {
   /** The HTTP status, "ECONNABORTED" after a time-out, absent without an answer. */
