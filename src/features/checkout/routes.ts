@@ -1,0 +1,6 @@
+import { placeholder } from '../../navigation/placeholder';
+
+export const checkoutScreens = {
+  Order: placeholder,
+  GuestDetail: placeholder,
+};

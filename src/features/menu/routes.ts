@@ -1,0 +1,6 @@
+import { placeholder } from '../../navigation/placeholder';
+
+export const menuScreens = {
+  Menu: placeholder,
+  Upsell: placeholder,
+};

@@ -1,0 +1,6 @@
+import { placeholder } from '../../navigation/placeholder';
+
+export const orderSetupScreens = {
+  OrderSetup: placeholder,
+  QRscanner: placeholder,
+};

@@ -1,0 +1,7 @@
+import { placeholder } from '../../navigation/placeholder';
+
+export const orderScreens = {
+  Status: placeholder,
+  OrderDetails: placeholder,
+  RecentOrders: placeholder,
+};

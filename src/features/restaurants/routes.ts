@@ -1,0 +1,6 @@
+import { placeholder } from '../../navigation/placeholder';
+
+export const restaurantScreens = {
+  Restaurants: placeholder,
+  RestaurantDetails: placeholder,
+};
