@@ -14,8 +14,6 @@ const EASINGS = {
   even: { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } },
   soft: { o: { x: [0.33], y: [0] }, i: { x: [0.67], y: [1] } },
   falling: { o: { x: [0.6], y: [0.1] }, i: { x: [1], y: [1] } },
-  /** Stays until the next keyframe. */
-  hold: { h: 1 },
 };
 
 /** [frame, value] in order; the value moves from each one to the next. */
@@ -116,9 +114,10 @@ export const path = (data: string): Shape[] => {
   return outlines.map(outlineShape);
 };
 
+/** Parts from 0 to 1, rounded up because players cut off what is left of a step. */
 export const rgb = (colour: Colour) =>
   typeof colour === 'string'
-    ? [1, 3, 5].map((at) => Number((parseInt(colour.slice(at, at + 2), 16) / 255).toFixed(3)))
+    ? [1, 3, 5].map((at) => Math.ceil((parseInt(colour.slice(at, at + 2), 16) / 255) * 1000) / 1000)
     : colour;
 
 export const fill = (colour: Colour, evenOdd = false): Shape => ({

@@ -1,7 +1,7 @@
 import { engagement } from '@zor/common/platform/engagement';
 import { t } from '@zor/common/texts';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AllowNotificationButton } from './AllowNotificationButton';
 import { PermissionPrompt } from './PermissionPrompt';
@@ -21,14 +21,18 @@ export function NotificationPermissionModal() {
       message={t('Notifications:pushNotificationsDescription')}
       onBack={close}
     >
-      <TertiaryButton
-        testId="DenyNotificationButton"
-        title={t('Notifications:denyButton')}
-        onClick={deny}
-      />
-      <View style={{ flex: 1 }}>
+      <View style={styles.half}>
+        <TertiaryButton
+          testId="DenyNotificationButton"
+          title={t('Notifications:denyButton')}
+          onClick={deny}
+        />
+      </View>
+      <View style={styles.half}>
         <AllowNotificationButton testId="AllowNotificationButton" onAllowPress={close} />
       </View>
     </PermissionPrompt>
   );
 }
+
+const styles = StyleSheet.create({ half: { flex: 1 } });

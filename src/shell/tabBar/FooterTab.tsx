@@ -52,7 +52,7 @@ export function FooterTab({
 }
 
 const styles = StyleSheet.create({
-  target: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  target: { flex: 1, margin: Spacing.ExtraThin, alignItems: 'center', justifyContent: 'center' },
   item: { alignItems: 'center', paddingHorizontal: Spacing.ExtraThin },
   title: { ...Typography.bodyTwoBold, fontSize: 10, lineHeight: 14 },
   dot: { position: 'absolute', top: 0, right: 0, marginHorizontal: 0 },

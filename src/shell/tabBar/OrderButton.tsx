@@ -26,7 +26,7 @@ const seasonalLook = () => {
 };
 
 export function OrderButton({ onPress }: { onPress: () => void }) {
-  const castsOwnShadow = operatingSystem.name === 'android';
+  const castsOwnShadow = operatingSystem.name !== 'ios';
   const button = (
     <PrimaryYellowButton
       testId="order-button"

@@ -82,6 +82,16 @@ it.each([
   expect(RuntimeConfig).toMatchObject(noTokens);
 });
 
+it('signs nobody in who has signed out meanwhile', async () => {
+  backEnd.addRule({ path: 'auth/signin', after: true, delayMs: 30 });
+  store.dispatch(authActions.login(ann));
+  await until(() => backEnd.requestsTo('auth/signin').length === 1);
+  store.dispatch(authActions.logoutCurrentDevice());
+  await new Promise((resolve) => setTimeout(resolve, 80));
+  expect(login().isAuthSuccess).toBe(false);
+  expect(RuntimeConfig).toMatchObject(noTokens);
+});
+
 describe('signing out', () => {
   beforeEach(async () => {
     await signIn();

@@ -1,7 +1,7 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
+import { paymentFor } from '../../../../../test/payment';
 import { sampleCart } from '../../../../../test/sampleCart';
-import type { PaymentPayload } from '../../domain/types/payment';
 import { RuntimeConfig } from '../../platform/config';
 import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
@@ -25,31 +25,7 @@ const startWithOrder = async (email?: string) => {
   await app.syncAndWait();
   await until(() => !!app.state().checkout.clientTokenResponse.clientToken);
 
-  const { order, checkout, loyalty } = app.state();
-  const payment = (nonce: string): PaymentPayload => ({
-    id: order.getOrderResponse!.orderId,
-    customer: {
-      firstName: 'Bo',
-      lastName: 'Ray',
-      emailAddress: 'bo@example.com',
-      phoneNumber: '+61491570006',
-    },
-    payment: {
-      braintree: {
-        checkoutType: 0,
-        nonce,
-        amount: order.getOrderResponse!.basket.total.toFixed(2),
-        storeCard: false,
-        paymentToken: checkout.clientTokenResponse.clientToken,
-        bTAFT: '',
-      },
-      ...(loyalty.activeReward && { coupon: { code: loyalty.activeReward.userCouponCode } }),
-    },
-    addCutlery: false,
-    clientPickUpTime: '2027-03-01T12:30',
-    async: true,
-  });
-  return { ...app, payment };
+  return { ...app, payment: (nonce?: string) => paymentFor(app.state(), nonce) };
 };
 
 const closed = {
@@ -61,7 +37,7 @@ const closed = {
 
 it('closes a paid guest order and remembers it for a later account', async () => {
   const app = await startWithOrder();
-  const payment = app.payment('nonce-1');
+  const payment = app.payment();
   app.store.dispatch(CheckoutAction.initPayment(payment));
   await until(() => app.state().checkout.paymentSuccess);
   expect(app.state()).toMatchObject({
@@ -73,7 +49,7 @@ it('closes a paid guest order and remembers it for a later account', async () =>
 
 it("closes a paid member's order and its reward", async () => {
   const app = await startWithOrder('ann@example.com');
-  app.store.dispatch(CheckoutAction.initPaymentAuthorized(app.payment('nonce-1')));
+  app.store.dispatch(CheckoutAction.initPaymentAuthorized(app.payment()));
   await until(() => app.state().checkout.paymentSuccess);
   expect(app.state()).toMatchObject({
     ...closed,

@@ -11,11 +11,20 @@ export const getUserRewards = async () =>
   listAnswer(await memberRequest<Reward[]>('GET', 'user/coupons'));
 
 /** With an open order, the card counts the coffees in it as well. */
-export const getUserCoffeeLoylalty = (orderId?: string) =>
-  memberRequest<CoffeeLoyalty>(
+export const getUserCoffeeLoylalty = async (orderId?: string) => {
+  const card = await memberRequest<CoffeeLoyalty | null>(
     'GET',
     `user/loyalty-scheme/free-coffee${orderId ? `/${pathSegment(orderId)}` : ''}`,
   );
+  return card && recordAnswer(card);
+};
 
-export const addCodeToRewards = (couponRedemptionCode: string) =>
-  memberRequest<{ userCoupon: Reward }>('POST', 'user/coupons', { couponRedemptionCode });
+export const addCodeToRewards = async (couponRedemptionCode: string) => {
+  const request = { couponRedemptionCode };
+  const { userCoupon } = await memberRequest<{ userCoupon: Reward }>(
+    'POST',
+    'user/coupons',
+    request,
+  );
+  return recordAnswer(userCoupon);
+};

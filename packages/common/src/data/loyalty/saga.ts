@@ -50,7 +50,7 @@ export function* handleAddCodeToRewards({
   payload: code,
 }: ReturnType<typeof loyaltyActions.applyVoucherCode>) {
   try {
-    const { userCoupon } = yield* call(addCodeToRewards, code);
+    const userCoupon = yield* call(addCodeToRewards, code);
     const { rewards } = yield* select(stateSelector(StateEnum.loyalty));
     if (!rewards.some((reward) => reward.userCouponCode === userCoupon.userCouponCode)) {
       yield* put(loyaltyActions.getUserRewardsSuccess([...rewards, userCoupon]));

@@ -1,8 +1,11 @@
 import type { SubscriptionGroup } from '../../domain/types/user';
+import { listAnswer } from '../http/listAnswer';
 import { memberRequest } from '../http/memberRequest';
 
-export const getNotificationsCenter = () =>
-  memberRequest<SubscriptionGroup[]>('GET', 'notification-center');
+export const getNotificationsCenter = async () => {
+  const groups = await memberRequest<SubscriptionGroup[] | null>('GET', 'notification-center');
+  return groups && listAnswer(groups);
+};
 
 export const postNotificationsCenter = (groups: SubscriptionGroup[]) =>
   memberRequest('POST', 'notification-center', groups);

@@ -70,5 +70,7 @@ export const addToAccount = (orders: OrdersForAccount) =>
 export const rateOrder = ({ orderId, ...rating }: OrderRating) =>
   memberRequest('POST', `orders/${pathSegment(orderId)}/rating`, rating);
 
-export const getRecentAddresses = () =>
-  customerRequest<DeliveryAddressRecord[]>({ method: 'GET', url: 'deliveries/addresses' });
+export const getRecentAddresses = async () => {
+  const url = 'deliveries/addresses';
+  return listAnswer((await customerRequest<DeliveryAddressRecord[]>({ method: 'GET', url })) || []);
+};

@@ -222,7 +222,10 @@ export const watchAddToAccount = watchLatest(
   orderActions.addToAccount,
   whileSignedIn(handleAddToAccount, orderActions.addToAccountError),
 );
-export const watchGetOrderById = watchLatest(orderActions.getOrderById, handleGetOrderById);
+export const watchGetOrderById = watchLatest(
+  orderActions.getOrderById,
+  whileSignedIn(handleGetOrderById, orderActions.getOrderByIdError),
+);
 export const watchUpdateOrderById = watchLatest(
   orderActions.updateOrderById,
   untilCartCleared(handleUpdateOrderById),

@@ -1,5 +1,5 @@
 import type { StoreOffer } from '../../domain/types/config';
-import { promosForStore } from './promotionChoice';
+import { openedOffer, promosForStore } from './promotionChoice';
 
 const offers = [
   { brazeOfferId: 'always', alwaysShow: true },
@@ -18,4 +18,10 @@ it.each([
   [5, ['unknown', 'always']],
 ])('at restaurant %s shows %j', (storeId, expected) => {
   expect(promosForStore(promos, offers, storeId).map(({ id }) => id)).toEqual(expected);
+});
+
+it('shows no earlier offer when another one was asked for', () => {
+  const opened = { selectedAvailablePromoDetails: offers[0], storeOfferIdSelected: 'always' };
+  expect(openedOffer(opened)).toBe(offers[0]);
+  expect(openedOffer({ ...opened, storeOfferIdSelected: 'gone' })).toBeUndefined();
 });

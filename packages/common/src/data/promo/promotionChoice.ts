@@ -1,7 +1,15 @@
 import type { PromotionCardData, StoreOffer } from '../../domain/types/config';
+import type { PromoState } from './slice';
 
 export const findOffer = (offers: StoreOffer[], storeOfferId?: string) =>
   offers.find(({ brazeOfferId }) => brazeOfferId === storeOfferId);
+
+/** The offer that was asked for; none when the app lacks it, whatever was opened before. */
+export const openedOffer = ({
+  selectedAvailablePromoDetails: details,
+  storeOfferIdSelected,
+}: Pick<PromoState, 'selectedAvailablePromoDetails' | 'storeOfferIdSelected'>) =>
+  details?.brazeOfferId === storeOfferIdSelected ? details : undefined;
 
 /** The cards to show while that restaurant is selected, or none is. */
 export const promosForStore = (

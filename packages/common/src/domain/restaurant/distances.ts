@@ -18,6 +18,10 @@ export const getDistance = (from: GeoPoint, to: GeoPoint) => {
   return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(h), Math.sqrt(1 - h));
 };
 
+/** Kilometres in both regions. */
+export const getDistanceBetweenTwoPoints = (from: GeoPoint, to: GeoPoint) =>
+  getDistance(from, to) / 1000;
+
 export const getMiles = (metres: number) => metres * MILES_PER_METRE;
 
 const withUnit = (metres: number, region: string) => {

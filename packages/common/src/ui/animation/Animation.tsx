@@ -8,6 +8,7 @@ export const Animation = ({
   source,
   color,
   colorLayer = '*',
+  onFinish,
   style,
   ...props
 }: AnimationProps) => {
@@ -22,6 +23,7 @@ export const Animation = ({
       source={source as never}
       colorFilters={color ? [{ keypath: colorLayer, color }] : undefined}
       style={[ownSize(source), style]}
+      onAnimationFinish={(isCancelled) => !isCancelled && onFinish?.()}
       {...props}
     />
   );

@@ -3,7 +3,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
 import { monitoring } from '../../platform/monitoring';
-import { type AnimationProps, ownSize } from './animationData';
+import { type AnimationData, type AnimationProps, ownSize } from './animationData';
 import { copyInColour } from './recolour';
 
 // Not part of the first bundle: the page shows before the player is there.
@@ -18,6 +18,7 @@ export const Animation = ({
   progress = 0,
   color,
   colorLayer,
+  onFinish,
   style,
   testID,
   accessibilityLabel,
@@ -25,6 +26,11 @@ export const Animation = ({
   const container = useRef<View>(null);
   const player = useRef<AnimationItem>(null);
   const playing = useRef(autoPlay);
+  const reached = useRef<{ source: AnimationData; progress: number; frame: number }>(null);
+  const finished = useRef(onFinish);
+  useEffect(() => {
+    finished.current = onFinish;
+  });
 
   useEffect(() => {
     let gone = false;
@@ -38,14 +44,23 @@ export const Animation = ({
           autoplay: false,
           animationData: copyInColour(source, color, colorLayer),
         });
+        item.addEventListener('complete', () => {
+          playing.current = false;
+          finished.current?.();
+        });
         item.setSpeed(speed);
-        item.goToAndStop(progress * (item.totalFrames - 1), true);
+        // A new colour loads the animation again, which must not show.
+        const last = reached.current;
+        const goesOn = last?.source === source && last.progress === progress;
+        item.goToAndStop(goesOn ? last.frame : progress * (item.totalFrames - 1), true);
         if (playing.current) item.play();
         player.current = item;
       })
       .catch((error) => monitoring.debug(`Animation player not loaded: ${String(error)}`));
     return () => {
       gone = true;
+      if (player.current)
+        reached.current = { source, progress, frame: player.current.currentFrame };
       player.current?.destroy();
       player.current = null;
     };

@@ -29,6 +29,8 @@ export type AnimationProps = {
   speed?: number;
   /** The point, from 0 to 1, at which the animation stands until it is played. */
   progress?: number;
+  /** After the last frame of an animation that does not loop; not when it is stopped before. */
+  onFinish?: () => void;
   /** Paints the whole animation, or only the layer named `colorLayer`. */
   color?: string;
   colorLayer?: string;

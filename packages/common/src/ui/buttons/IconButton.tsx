@@ -1,9 +1,17 @@
-import { Image, type ImageSourcePropType, Platform, Pressable, StyleSheet } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { generateTestID } from '../testId';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
 import { buttonShadowStyle } from '../theme/styles';
 import { nameOfIcon } from './iconNames';
+import { touchReach } from './touchReach';
 
 export type IconButtonProps = {
   iconImage: ImageSourcePropType;
@@ -25,27 +33,29 @@ export const IconButton = ({
   isHidden = false,
   testID = 'icon-button',
   accessibilityLabel = nameOfIcon(iconImage),
-}: IconButtonProps) => (
-  <Pressable
-    role="button"
-    aria-hidden={isHidden}
-    accessibilityLabel={accessibilityLabel}
-    {...generateTestID(Platform.OS, testID)}
-    disabled={isHidden}
-    onPress={() => onPress?.()}
-    style={({ pressed, hovered }) => {
-      const shownOpacity = pressed || hovered ? 0.8 : 1;
-      return [
-        styles.box,
-        { width: size + Spacing.Light, height: size + Spacing.Light },
-        withShadow && buttonShadowStyle.shadow,
-        { opacity: isHidden ? 0 : shownOpacity },
-      ];
-    }}
-  >
-    <Image source={iconImage} style={{ width: size, height: size }} />
-  </Pressable>
-);
+}: IconButtonProps) => {
+  const side = size + Spacing.Light;
+  return (
+    <Pressable
+      role="button"
+      aria-hidden={isHidden}
+      accessibilityLabel={accessibilityLabel}
+      {...generateTestID(Platform.OS, testID)}
+      disabled={isHidden}
+      onPress={() => onPress?.()}
+      style={({ pressed, hovered }) => {
+        const shownOpacity = pressed || hovered ? 0.8 : 1;
+        return [touchReach(side), { opacity: isHidden ? 0 : shownOpacity }];
+      }}
+    >
+      <View
+        style={[styles.box, { width: side, height: side }, withShadow && buttonShadowStyle.shadow]}
+      >
+        <Image source={iconImage} style={{ width: size, height: size }} />
+      </View>
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   box: {

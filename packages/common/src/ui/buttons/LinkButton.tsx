@@ -5,6 +5,7 @@ import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
 import { Typography } from '../theme/typography';
+import { touchReach } from './touchReach';
 
 export type LinkButtonProps = {
   buttonName: string;
@@ -18,7 +19,7 @@ export const LinkButton = ({ buttonName, onPress, boldText, testId }: LinkButton
     role="button"
     {...(testId ? generateTestID(Platform.OS, testId) : undefined)}
     onPress={onPress}
-    style={styles.touchArea}
+    style={touchReach(44, Typography.body.lineHeight)}
   >
     {({ pressed }) => (
       <AppText
@@ -35,8 +36,6 @@ export const LinkButton = ({ buttonName, onPress, boldText, testId }: LinkButton
 );
 
 const styles = StyleSheet.create({
-  // Makes the 24 points of a line a target of 44 without moving what stands around it.
-  touchArea: { paddingVertical: 10, marginVertical: -10 },
   text: { borderRadius: BorderRadius.Light, backgroundColor: CommonColors.white },
   underlined: { textDecorationLine: 'underline' },
   pressed: { backgroundColor: CommonColors.starburstOpacity, textDecorationLine: 'none' },

@@ -65,7 +65,7 @@ export const Accordion = <Id,>({
       >
         <View style={styles.titles}>
           <AppText style={styles.title}>{title}</AppText>
-          {!!subTitle && <AppText style={[Typography.bodyTwo, subTitleStyle]}>{subTitle}</AppText>}
+          {!!subTitle && <AppText style={[styles.subTitle, subTitleStyle]}>{subTitle}</AppText>}
         </View>
         <View style={styles.space} />
         <Image
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   },
   titles: { flexShrink: 1 },
   title: centredOnLine(Typography.titleTwo),
+  subTitle: { ...Typography.bodyTwo, marginTop: Spacing.ExtraThin },
   space: { flexGrow: 1 },
   chevron: { width: IconSize.Medium, height: IconSize.Medium },
 });

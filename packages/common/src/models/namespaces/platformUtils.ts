@@ -1,0 +1,3 @@
+export { checkIfLocationPrecise } from '../../domain/restaurant/distances';
+export { getVersionAndPlatformData } from '../../platform/config/versionAndPlatform';
+export * from '../../ui/testId';

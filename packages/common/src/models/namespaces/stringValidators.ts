@@ -1,0 +1,3 @@
+export { validateBirthday } from '../../domain/format/dates';
+export { isInternationalNumber, validatePhone } from '../../domain/format/phone';
+export * from '../../domain/format/validators';

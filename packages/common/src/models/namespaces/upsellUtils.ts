@@ -1,0 +1,2 @@
+export * from '../../data/upsell/trackUpsellItem';
+export * from '../../domain/upsell/upsellItems';

@@ -1,0 +1,60 @@
+import type { CSSProperties, Ref } from 'react';
+import type { TextStyle } from 'react-native';
+
+import { webField } from './fieldKinds';
+import type { TextFieldProps } from './formInputProps';
+
+const toCss = ({ lineHeight, ...style }: TextStyle) =>
+  ({
+    boxSizing: 'border-box',
+    border: 0,
+    background: 'transparent',
+    ...style,
+    lineHeight: `${lineHeight}px`,
+  }) as CSSProperties;
+
+/** A real input, which browsers and password managers can fill in. */
+export const TextField = ({
+  ref,
+  type,
+  name,
+  value,
+  placeHolder,
+  handleChangeText,
+  onChangeText,
+  onSubmit,
+  error,
+  isDisabled,
+  testId = 'TextInput',
+  isMasked,
+  textStyle,
+  errorId,
+  onFocused,
+  onBlurred,
+}: TextFieldProps) => {
+  const field = webField(type, isMasked);
+  return (
+    <input
+      ref={ref as unknown as Ref<HTMLInputElement>}
+      {...field}
+      name={field.type}
+      data-testid={testId}
+      aria-label={name || placeHolder}
+      aria-invalid={error}
+      aria-describedby={errorId}
+      value={value}
+      placeholder={placeHolder || undefined}
+      readOnly={isDisabled}
+      onFocus={onFocused}
+      onBlur={onBlurred}
+      onChange={({ target }) => {
+        handleChangeText?.(target.value);
+        onChangeText?.(target.value);
+      }}
+      onKeyDown={({ key }) => {
+        if (key === 'Enter') onSubmit?.();
+      }}
+      style={toCss(textStyle)}
+    />
+  );
+};

@@ -1,0 +1,150 @@
+import { memo, useEffect, useState } from 'react';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import Animated, { FadeInLeft, FadeOutRight } from 'react-native-reanimated';
+
+import { Animation } from '../animation/Animation';
+import type { AnimationData } from '../animation/animationData';
+import { animations } from '../artwork/animations';
+import { EventAssetsManager } from '../seasonal/EventAssetsManager';
+import { generateTestID } from '../testId';
+import { AppText } from '../text/AppText';
+import { CommonColors } from '../theme/palette';
+import { Spacing } from '../theme/scales';
+import { shadowTextstyle } from '../theme/styles';
+import { Typography } from '../theme/typography';
+import { useAnimationText } from './useAnimationText';
+import { useCoveredKeys } from './useCoveredKeys';
+
+export const DESCRIPTION_TEXT_DISPLAY_DELAY = Platform.OS === 'web' ? 2000 : 10000;
+export const ANIMATION_TEXT_DURATION = 400;
+
+export type LoadingScreenProps = {
+  loading?: boolean;
+  /** Played once over the loading animation. */
+  textAnimation?: AnimationData;
+  /** Texts shown one after another, joined by "||". */
+  normalText?: string;
+  /** Turns the status bar dark too. */
+  fullscreen?: boolean;
+  /** Shown once loading has lasted a while. */
+  description?: string;
+  disableAutoPlay?: boolean;
+};
+
+const useDescriptionDue = (isWaiting: boolean) => {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setDue(true), DESCRIPTION_TEXT_DISPLAY_DELAY);
+    return () => {
+      clearTimeout(timer);
+      setDue(false);
+    };
+  }, [isWaiting]);
+  return isDue;
+};
+
+const useRotatingText = (isLoading: boolean, text?: string) => {
+  const [current, setCurrent] = useState<string>();
+  const { start, stop } = useAnimationText(text, setCurrent);
+  const isRotating = isLoading && !!text;
+  useEffect(() => {
+    if (isRotating) start();
+  });
+  useEffect(() => {
+    if (!isRotating) return;
+    return () => {
+      stop();
+      setCurrent(undefined);
+    };
+  }, [isRotating, stop]);
+  return current;
+};
+
+/** Covers its parent, so that nothing under it can be touched while the app works. */
+export const LoadingScreen = memo(function LoadingScreen({
+  loading = false,
+  textAnimation,
+  normalText,
+  fullscreen = false,
+  description,
+  disableAutoPlay = false,
+}: LoadingScreenProps) {
+  const isDescriptionDue = useDescriptionDue(loading && !!description);
+  const rotatingText = useRotatingText(loading, normalText);
+  const layer = useCoveredKeys(loading);
+  if (!loading) return <StatusBar barStyle="dark-content" backgroundColor={CommonColors.white} />;
+
+  const seasonal = EventAssetsManager.getEventAssets();
+  return (
+    <View
+      ref={layer}
+      role="status"
+      accessibilityLabel="Loading"
+      {...generateTestID(Platform.OS, 'loading-screen')}
+      style={styles.layer}
+    >
+      {fullscreen && <StatusBar barStyle="light-content" backgroundColor={CommonColors.black} />}
+      <Animation
+        {...generateTestID(Platform.OS, 'flyingBurrito')}
+        source={seasonal?.lottieAnimation ?? animations.loading}
+        style={seasonal?.animationStyle}
+        autoPlay={!disableAutoPlay}
+        loop={!disableAutoPlay}
+      />
+      {textAnimation && (
+        <View style={styles.textAnimation}>
+          <Animation source={textAnimation} autoPlay loop={false} />
+        </View>
+      )}
+      {!!rotatingText && (
+        <Animated.View
+          key={rotatingText}
+          entering={FadeInLeft.duration(ANIMATION_TEXT_DURATION)}
+          exiting={FadeOutRight.duration(ANIMATION_TEXT_DURATION)}
+          style={styles.rotatingText}
+        >
+          <AppText style={styles.title}>{rotatingText}</AppText>
+        </Animated.View>
+      )}
+      {isDescriptionDue && <AppText style={styles.description}>{description}</AppText>}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: CommonColors.blackOpacity,
+    zIndex: 1000,
+    elevation: 1000,
+  },
+  textAnimation: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  rotatingText: { top: '8%' },
+  title: {
+    ...Typography.titleOne,
+    ...shadowTextstyle(2, CommonColors.black).shadow,
+    color: CommonColors.yellow,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  description: {
+    ...Typography.titleFour,
+    position: 'absolute',
+    bottom: '30%',
+    left: Spacing.Light,
+    right: Spacing.Light,
+    zIndex: 100,
+    color: CommonColors.white,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+});

@@ -1,0 +1,76 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { convert24To12Hour, isStoreOpen24Hours } from '../../domain/restaurant/openingHours';
+import { nowInZone, weekdayOf } from '../../domain/time/zonedTime';
+import type { TimePeriod, TradingDay } from '../../domain/types/restaurant';
+import { t } from '../../texts';
+import { generateTestID } from '../testId';
+import { AppText } from '../text/AppText';
+import { Spacing } from '../theme/scales';
+import { Typography } from '../theme/typography';
+import { OpenClosed } from './OpenClosed';
+
+export type StoreTradingHoursProps = {
+  tradinghours: readonly TradingDay[];
+  isStoreOpen: boolean;
+  isStoreClosingSoon: boolean;
+  isStoreOpeningSoon: boolean;
+};
+
+const periodText = ({ openTime, endTime }: TimePeriod) =>
+  `${convert24To12Hour(openTime)} - ${convert24To12Hour(endTime)}`;
+
+export const StoreTradingHours = ({
+  tradinghours,
+  isStoreOpen,
+  isStoreClosingSoon,
+  isStoreOpeningSoon,
+}: StoreTradingHoursProps) => {
+  const today = weekdayOf(nowInZone());
+  return (
+    <View>
+      <AppText role="heading" style={styles.title}>
+        {t('StoreSearch:tradingHours')}
+      </AppText>
+      {tradinghours.map((day) => {
+        const { dayOfWeek, timePeriods } = day;
+        const isToday = dayOfWeek === today;
+        const textStyle = isToday ? Typography.bodyBold : Typography.body;
+        return (
+          <View key={dayOfWeek} style={styles.row} {...generateTestID(Platform.OS, 'TradingHour')}>
+            <AppText style={[textStyle, styles.day]}>{dayOfWeek.slice(0, 3).toUpperCase()}</AppText>
+            {timePeriods.length > 0 && (
+              <View style={styles.periods}>
+                {timePeriods.map((period) => (
+                  <AppText
+                    key={period.openTime}
+                    style={textStyle}
+                    {...generateTestID(Platform.OS, 'TradingHour-TimePeriod')}
+                  >
+                    {isStoreOpen24Hours(day) ? t('StoreSearch:Open24Hours') : periodText(period)}
+                  </AppText>
+                ))}
+              </View>
+            )}
+            {(isToday || timePeriods.length === 0) && (
+              <View {...generateTestID(Platform.OS, 'TradingHour-OpenClosed')}>
+                <OpenClosed
+                  open={isToday && isStoreOpen}
+                  closingSoon={isToday && isStoreClosingSoon}
+                  openingSoon={isToday && isStoreOpeningSoon}
+                />
+              </View>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { ...Typography.headline, marginBottom: Spacing.Thin },
+  row: { flexDirection: 'row', minHeight: 28 },
+  day: { width: 70 },
+  periods: { minWidth: 150, marginRight: Spacing.Thin },
+});

@@ -1,0 +1,2 @@
+export { findCommonSection } from './commonSection';
+export { useTemplate, type OpenTemplateParams } from './useTemplate';

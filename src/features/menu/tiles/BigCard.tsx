@@ -1,0 +1,80 @@
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { t } from '@zor/common/texts';
+import { images } from '@zor/common/ui/artwork/images';
+import { FeaturedTag } from '@zor/common/ui/content/FeaturedTag';
+import { MenuImage } from '@zor/common/ui/content/MenuImage';
+import { generateTestID } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { MenuListItemTileProps } from './MenuListItemTile';
+import { describe, featuredLabel } from './tileTexts';
+
+type BigCardProps = Pick<
+  MenuListItemTileProps,
+  'item' | 'price' | 'noDescription' | 'infoMinHeight' | 'onPress'
+> & {
+  title: string;
+  /** A wide page shows the dish from above and says that it can be ordered. */
+  isWideWeb: boolean;
+};
+
+const isWeb = operatingSystem.name === 'web';
+
+export function BigCard({
+  item,
+  title,
+  price,
+  isWideWeb,
+  noDescription,
+  infoMinHeight = 124,
+  onPress,
+}: BigCardProps) {
+  const label = featuredLabel(item);
+  const description = noDescription ? undefined : describe(item);
+  const picture = isWideWeb ? item.imageTopDownUrl : item.imageAngleUrl;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed, hovered }) => [styles.card, (pressed || hovered) && styles.touched]}
+    >
+      <MenuImage
+        source={picture || images.no_image_available_menu}
+        resizeMode={item.imageAngleUrl && !isWideWeb ? 'cover' : 'contain'}
+        style={styles.image}
+        {...generateTestID(operatingSystem.name, `MenuItemImageBig-${title}`)}
+      />
+      <View style={[styles.texts, { minHeight: infoMinHeight }]}>
+        <View style={styles.heading}>
+          {!!label && <FeaturedTag label={label} />}
+          <AppText
+            adjustsFontSizeToFit
+            numberOfLines={label ? 1 : 2}
+            style={styles.title}
+            {...generateTestID(operatingSystem.name, `MenuHeading-${title}`)}
+          >
+            {title}
+          </AppText>
+        </View>
+        {!!description && <AppText style={Typography.bodyTwo}>{description}</AppText>}
+        {!!price && <AppText style={styles.price}>{`From $${price}`}</AppText>}
+        {isWeb && <AppText style={styles.order}>{t('CheckoutPayment:order')}</AppText>}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, backgroundColor: Colors.white },
+  touched: { backgroundColor: Colors.lightestGrey },
+  image: { width: '100%', height: isWeb ? 188 : 176 },
+  texts: { flexGrow: 1, gap: Spacing.Thin, padding: Spacing.Light },
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  title: { ...Typography.smallProductTitle, flexShrink: 1 },
+  price: Typography.captionOne,
+  order: { ...Typography.titleThree, marginTop: 'auto' },
+});

@@ -1,0 +1,40 @@
+import { setRegion } from '@zor/common/domain/region';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { useFonts } from '@zor/common/ui/text/useFonts';
+import { CommonColors } from '@zor/common/ui/theme/palette';
+import { Typography } from '@zor/common/ui/theme/typography';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { appFonts } from '../shell/fonts';
+import { sections } from './sections';
+
+/**
+ * Every shared component in every state, for development:
+ * /gallery shows all, /gallery?section=buttons&region=US one section with the texts of that region.
+ */
+export const Gallery = () => {
+  const [areFontsReady] = useFonts(appFonts);
+  if (!areFontsReady) return null;
+  const query = new URLSearchParams(globalThis.location.search);
+  setRegion(query.get('region') ?? undefined);
+  const chosen = query.get('section');
+  return (
+    <SafeAreaProvider>
+      <ScrollView contentContainerStyle={{ padding: 16 }} style={{ flex: 1 }}>
+        {Object.entries(sections)
+          .filter(([name]) => !chosen || name === chosen)
+          .map(([name, Section]) => (
+            <View key={name} style={{ marginBottom: 32 }}>
+              <AppText
+                role="heading"
+                style={[Typography.sectionTitle, { color: CommonColors.midGrey }]}
+              >
+                {name}
+              </AppText>
+              <Section />
+            </View>
+          ))}
+      </ScrollView>
+    </SafeAreaProvider>
+  );
+};

@@ -1,0 +1,35 @@
+import type { RootState } from '@zor/common/data/store/rootReducer';
+import type { PaymentPayload } from '@zor/common/domain/types/payment';
+
+/** Pays the open order as it stands, with the chosen reward and loyalty dollars. */
+export const paymentFor = (
+  { order, checkout, loyalty }: RootState,
+  nonce = 'nonce-1',
+): PaymentPayload => {
+  const { orderId, basket, zorDollars } = order.getOrderResponse!;
+  const dollars = zorDollars?.applied;
+  return {
+    id: orderId,
+    customer: {
+      firstName: 'Bo',
+      lastName: 'Ray',
+      emailAddress: 'bo@example.com',
+      phoneNumber: '+61491570006',
+    },
+    payment: {
+      braintree: {
+        checkoutType: 0,
+        nonce,
+        amount: basket.total.toFixed(2),
+        storeCard: false,
+        paymentToken: checkout.clientTokenResponse.clientToken,
+        bTAFT: '',
+      },
+      ...(loyalty.activeReward && { coupon: { code: loyalty.activeReward.userCouponCode } }),
+      ...(dollars && { zorDollar: { cardNumber: '', amount: dollars } }),
+    },
+    addCutlery: false,
+    clientPickUpTime: '2027-03-01T12:30',
+    async: true,
+  };
+};
