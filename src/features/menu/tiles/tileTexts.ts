@@ -68,7 +68,10 @@ export const featuredLabel = ({ tags, tagLookup }: MenuRecord) =>
 export const describe = (item: MenuRecord) =>
   getCustomizationText(item as MenuCategory, {}) || item.description;
 
-export const energyLine = ({ size, nutritionalInfo }: Pick<TileTexts, 'size' | 'nutritionalInfo'>) =>
+export const energyLine = ({
+  size,
+  nutritionalInfo,
+}: Pick<TileTexts, 'size' | 'nutritionalInfo'>) =>
   [size, nutritionalInfo && `${nutritionalInfo}${t('OrderManagement:energyUnit')}`]
     .filter(Boolean)
     .join(' | ');

@@ -47,7 +47,9 @@ export const Carousel = <Slide,>({
           setCurrentSlide?.(index);
         }}
         renderItem={({ item, index }) => (
-          <View style={slideFrame(index, shown.length, fullScreen)}>{renderSlide(item, index)}</View>
+          <View style={slideFrame(index, shown.length, fullScreen)}>
+            {renderSlide(item, index)}
+          </View>
         )}
       />
     </View>
