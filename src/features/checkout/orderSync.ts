@@ -1,11 +1,9 @@
-import { HttpStatus } from '@zor/common/data/http/httpStatus';
+import { getStatusCode, HttpStatus } from '@zor/common/data/http/httpStatus';
 import { createOrUpdateOrder } from '@zor/common/data/order/createOrUpdateOrder';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeAsapTimeSelector } from '@zor/common/data/restaurant/selectors';
 import type { AppStore } from '@zor/common/data/store/store';
 import { DEFAULT_TIMEZONE, ErrorModalState } from '@zor/common/domain/order/constants';
-
-import { getStatusCode } from './getStatusCode';
 
 /** These have a dialog of their own, or none. */
 const quietStatuses: number[] = [HttpStatus.NotFound, HttpStatus.CheckoutInProgress];

@@ -46,3 +46,9 @@ export interface GuestLoyalty {
   rewardAmount: number;
   rewardConversionLimit: number;
 }
+
+/** A member's balance after the current order, or what a guest's order would earn. */
+export interface PointsAndDollars {
+  points: number;
+  dollars: number;
+}

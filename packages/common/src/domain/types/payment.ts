@@ -4,6 +4,16 @@ export interface ClientTokenResponse {
   paymentTokenTimestamp: string;
 }
 
+/** A payment method as the provider's module answers it. */
+export interface NativePaymentMethod {
+  /** "GOOGLE_PAY", "APPLE_PAY" or a saved card's type. */
+  type: string;
+  /** One-time reference. */
+  nonce: string;
+  /** For the provider's fraud checks. */
+  deviceData: string;
+}
+
 export interface PaymentCustomer {
   firstName: string;
   lastName: string;
