@@ -18,6 +18,11 @@ const zones = [
   { target: './packages/common', from: './src', message: 'common does not know the app.' },
   { target: `${common}/ui`, from: `${common}/data`, message: 'ui gets everything by properties.' },
   { target: `${common}/ui`, from: `${common}/analytics`, message: 'ui reports through callbacks.' },
+  {
+    target: `${common}/ui`,
+    from: `${common}/ui/components.ts`,
+    message: 'The index loads the whole kit: import the file itself.',
+  },
   ...layers.map((layer) => ({ target: `${common}/${layer}`, from: `${common}/ui` })),
   ...[...layers, 'ui'].map((layer) => ({
     target: `${common}/${layer}`,

@@ -6,7 +6,6 @@ export const appIcons = {
   icon_apple: require('./icon_apple.png') as ImageSourcePropType,
   icon_arrow_right: require('./icon_arrow_right.png') as ImageSourcePropType,
   icon_barcode: require('./icon_barcode.png') as ImageSourcePropType,
-  icon_bullet: require('./icon_bullet.png') as ImageSourcePropType,
   icon_date: require('./icon_date.png') as ImageSourcePropType,
   icon_facebook: require('./icon_facebook.png') as ImageSourcePropType,
   icon_friends: require('./icon_friends.png') as ImageSourcePropType,

@@ -12,6 +12,7 @@ export { locales } from '../domain/region';
 export { handleProductScroll } from '../ui/header/handleProductScroll';
 export { ModalTestingId } from '../ui/modal/modalTestIds';
 export * from './slices';
+export * as Components from '../ui/components';
 
 // Rules and tables
 export * as AnalyticsConst from '../analytics/events';

@@ -9,6 +9,7 @@ export const icons = {
   icon_alert: require('./icon_alert.png') as ImageSourcePropType,
   icon_alert_tick: require('./icon_alert_tick.png') as ImageSourcePropType,
   icon_breakfast: require('./icon_breakfast.png') as ImageSourcePropType,
+  icon_bullet: require('./icon_bullet.png') as ImageSourcePropType,
   icon_cafe: require('./icon_cafe.png') as ImageSourcePropType,
   icon_cart: require('./icon_cart.png') as ImageSourcePropType,
   icon_chevron_down_small: require('./icon_chevron_down_small.png') as ImageSourcePropType,

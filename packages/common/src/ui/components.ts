@@ -1,0 +1,27 @@
+/** The shared components by name, for screens. Inside the kit every file imports the file it needs. */
+export { PasswordValidation } from './account/PasswordValidation';
+export { IconButton } from './buttons/IconButton';
+export { NavigationButton } from './buttons/NavigationButton';
+export { PrimaryBlackButton } from './buttons/PrimaryBlackButton';
+export { RadioButtonGroup } from './choice/RadioButtonGroup';
+export { RadioItem } from './choice/RadioItem';
+export { ToggleSelect } from './choice/ToggleSelect';
+export { Accordion } from './content/Accordion';
+export { AllergenStatement } from './content/AllergenStatement';
+export { CardSticker } from './content/CardSticker';
+export { FeaturedTag } from './content/FeaturedTag';
+export { GradientLine } from './content/GradientLine';
+export { MenuImage } from './content/MenuImage';
+export { UserProfileName } from './content/UserProfileName';
+export { CustomErrorBoundary as ErrorBoundary } from './feedback/CustomErrorBoundary';
+export { FormInput } from './form/FormInput';
+export { SearchTextInput } from './form/SearchTextInput';
+export { MakeItAMealButton } from './meal/MakeItAMealButton';
+export { MakeItAMealSection } from './meal/MakeItAMealSection';
+export { ModalListOptions } from './modal/ModalListOptions';
+export { OrderStatusLabel } from './order/OrderStatusLabel';
+export { OrderStatusTime } from './order/OrderStatusTime';
+export { PaymentTypeInfo } from './order/PaymentTypeInfo';
+export { ProductMultipartSectionSelection } from './order/ProductMultipartSectionSelection';
+export { ReceiptTable } from './order/ReceiptTable';
+export { OpenClosed, ServicesList, StoreAddress, StoreHead, StoreStatus } from './restaurant';

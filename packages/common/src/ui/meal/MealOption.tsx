@@ -1,0 +1,84 @@
+import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
+
+import type { MenuCategory, MultiPartSection } from '../../domain/types/menu';
+import type { CustomisationOption } from '../../domain/types/product';
+import { icons } from '../artwork/icons';
+import { RadioItem } from '../choice/RadioItem';
+import { GradientLine } from '../content/GradientLine';
+import { generateTestID } from '../testId';
+import { IconSize, Spacing } from '../theme/scales';
+import { MealOptionContent } from './MealOptionContent';
+import { RemovalSwitch } from './RemovalSwitch';
+
+export type MealOptionProps = {
+  option: CustomisationOption;
+  section: MultiPartSection;
+  selectedId?: string | number;
+  updateSelectedId: (id: string | number) => void;
+  onCustomise: (category: MenuCategory) => void;
+  applyRemoveModifier: boolean;
+  updateApplyRemoveModifier: (staysIn: boolean, modifierId: number) => void;
+};
+
+const testID = (id: string) => generateTestID(Platform.OS, `MakeItAMealSection-${id}`);
+
+const firstRemovable = ({ products, modifierLookup }: MultiPartSection, productId: unknown) => {
+  const product = products.find(({ id }) => id === productId);
+  return modifierLookup?.find(({ id }) => id === product?.removeModifier?.[0]);
+};
+
+/** A product to choose, or a group of products that has its own screen. */
+export const MealOption = ({
+  option: { element, disabled, categoryElement },
+  section,
+  selectedId,
+  updateSelectedId,
+  onCustomise,
+  applyRemoveModifier,
+  updateApplyRemoveModifier,
+}: MealOptionProps) => {
+  const { id } = element;
+  if (categoryElement) {
+    const isChosen = categoryElement.products?.some((product) => product.id === selectedId);
+    return (
+      <View {...testID(`ListItem-${id}`)}>
+        <Pressable
+          role="button"
+          aria-pressed={isChosen}
+          onPress={() => onCustomise(categoryElement)}
+          {...testID(`Customisable-ChildItem-${id}`)}
+        >
+          <MealOptionContent element={element}>
+            <Image
+              source={isChosen ? icons.icon_tick_small : icons.icon_chevron_right_small}
+              style={styles.state}
+            />
+          </MealOptionContent>
+        </Pressable>
+        <GradientLine />
+      </View>
+    );
+  }
+
+  const isChosen = id === selectedId;
+  const removable = isChosen ? firstRemovable(section, id) : undefined;
+  return (
+    <View {...testID(`ListItem-${id}`)}>
+      <RadioItem id={id} disabled={disabled} selected={isChosen} selectedOption={updateSelectedId}>
+        <MealOptionContent element={element} {...testID(`ChildItem-${id}`)} />
+      </RadioItem>
+      <GradientLine />
+      {removable && (
+        <RemovalSwitch
+          name={removable.name}
+          staysIn={applyRemoveModifier}
+          onChange={(staysIn) => updateApplyRemoveModifier(staysIn, removable.id)}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  state: { width: IconSize.Medium, height: IconSize.Medium, margin: Spacing.Light },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
+
+import { getFormattedPrice } from '../../domain/format/prices';
+import type { CustomisationElement } from '../../domain/types/product';
+import { t } from '../../texts';
+import { images } from '../artwork/images';
+import { MenuImage } from '../content/MenuImage';
+import { AppText } from '../text/AppText';
+import { Spacing } from '../theme/scales';
+import { Typography } from '../theme/typography';
+
+export type MealOptionContentProps = ViewProps & {
+  element: CustomisationElement;
+  /** At the right end. */
+  children?: ReactNode;
+};
+
+const detailsOf = ({ size, nutritionalInfo }: CustomisationElement) =>
+  [size, nutritionalInfo && `${nutritionalInfo}${t('OrderManagement:energyUnit')}`]
+    .filter(Boolean)
+    .join(' | ');
+
+/** A choice with its picture, size, energy and surcharge. */
+export const MealOptionContent = ({ element, children, ...viewProps }: MealOptionContentProps) => {
+  const { name, price, imageTopDownUrl, withoutImage } = element;
+  const picture: ImageSourcePropType | string = imageTopDownUrl || images.no_image_available_menu;
+  const details = detailsOf(element);
+  return (
+    <View {...viewProps} style={styles.row}>
+      {!withoutImage && <MenuImage source={picture} resizeMode="cover" style={styles.picture} />}
+      <View style={styles.texts}>
+        <AppText style={Typography.bodyBold}>{name.trim()}</AppText>
+        {!!details && <AppText style={Typography.captionOne}>{details}</AppText>}
+      </View>
+      {!!price && (
+        <AppText style={Typography.captionOne}>{`+ ${getFormattedPrice(price)}`}</AppText>
+      )}
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Thin,
+    paddingLeft: Spacing.Light,
+  },
+  picture: { width: 76, height: 76 },
+  texts: { flex: 1, paddingVertical: Spacing.Thin },
+});
