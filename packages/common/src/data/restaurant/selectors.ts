@@ -25,10 +25,11 @@ export const orderTimeSlotsSelector = createSelector(
   orderTimeSlotsOf,
 );
 
-const knownAsapTime = (state: State) => {
-  const { storeAsapTime, storeTimeZoneInfo } = orderTimeSlotsSelector(state);
-  return storeTimeZoneInfo ? storeAsapTime : null;
-};
+/** The earliest possible order time; null while it is unknown or when nothing can be ordered. */
+export const asapTimeOf = ({ storeAsapTime, storeTimeZoneInfo }: OrderTimeSlotsState) =>
+  storeTimeZoneInfo ? storeAsapTime : null;
+
+const knownAsapTime = (state: State) => asapTimeOf(orderTimeSlotsSelector(state));
 
 /** False while `storeAsapTimeSelector` can only give its placeholder. */
 export const isAsapTimeKnown = (state: State) => knownAsapTime(state) !== null;

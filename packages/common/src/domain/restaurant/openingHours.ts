@@ -63,6 +63,9 @@ const nextOpening = (hours: readonly TradingDay[], now: ZonedTime) => {
   return undefined;
 };
 
+export const isStoreOpenThisWeek = (hours: readonly TradingDay[] = []) =>
+  hours.some(({ timePeriods }) => timePeriods.length > 0);
+
 export const checkStoreOpenHours = (
   hours: readonly TradingDay[],
   zone: ZoneName,

@@ -1,0 +1,100 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { orderActions } from '@zor/common/data/order/slice';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { buildFullAddress } from '@zor/common/domain/format/address';
+import { useEffect, useState } from 'react';
+
+import { navigate } from '../../../navigation/navigate';
+import type { RouteName } from '../../../navigation/routes';
+import { TimeShiftedType } from '../time/timeShift';
+import { useVerifyTime } from '../time/useVerifyTime';
+import { useStoreOpenTime } from '../useStoreOpenTime';
+import { NoStoresNearby } from './NoStoresNearby';
+import { OrderErrorModal } from './OrderErrorModal';
+import { OrderSetupHeader } from './OrderSetupHeader';
+import { TimeWasChangedModal } from './TimeWasChangedModal';
+
+export interface OrderSetupHeaderContainerProps {
+  /** Where the order set-up leads once it is confirmed. */
+  confirmNavigatesTo: RouteName;
+  /** The customer chose to keep the order: the set-up opens by itself. */
+  isSaveOrderModalPressed?: boolean;
+  /** Takes the place of opening the order set-up. */
+  navigateToOrderSetupFn?: () => void;
+}
+
+/** Time for the cart to close its dialog and leave the stack. */
+const CART_LEAVING_MS = 500;
+
+export function OrderSetupHeaderContainer({
+  confirmNavigatesTo,
+  isSaveOrderModalPressed = false,
+  navigateToOrderSetupFn,
+}: OrderSetupHeaderContainerProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const previousScreen = useRoute().name as RouteName;
+  const { selectedStore, storeOpenTime } = useAppSelector((state) => state.store);
+  const order = useAppSelector((state) => state.order);
+  const { orderTime, delivery } = order;
+  const [shift, setShift] = useState<TimeShiftedType | null>(null);
+  const isShiftShown = isFocused && shift !== null;
+
+  useVerifyTime(setShift);
+  useStoreOpenTime();
+
+  // A time that the customer is being shown needs no second message.
+  useEffect(() => {
+    if (isShiftShown && orderTime) dispatch(orderActions.updateOrderInitialTime(orderTime));
+  }, [dispatch, isShiftShown, orderTime]);
+
+  const openOrderSetup = () => navigate('OrderSetup', { confirmNavigatesTo });
+
+  useEffect(() => {
+    // Not cancelled: the cart with this header is gone by then.
+    if (isSaveOrderModalPressed) {
+      setTimeout(() => navigate('OrderSetup', { confirmNavigatesTo }), CART_LEAVING_MS);
+    }
+  }, [isSaveOrderModalPressed, confirmNavigatesTo]);
+
+  if (!selectedStore) {
+    return (
+      <NoStoresNearby navigateToRestaurants={() => navigate('Restaurants', { previousScreen })} />
+    );
+  }
+
+  const timeZone = selectedStore.timeZoneInfo?.storeTimeZone;
+  const closeOrderTimeChangedModal = () => {
+    setShift(null);
+    dispatch(orderActions.setShouldUpdateOrder(true));
+  };
+  return (
+    <>
+      <OrderErrorModal />
+      <TimeWasChangedModal
+        isVisible={isShiftShown}
+        newTime={orderTime}
+        storeTimeZone={timeZone}
+        timeShiftedType={shift ?? TimeShiftedType.Default}
+        closeOrderTimeChangedModal={closeOrderTimeChangedModal}
+      />
+      <OrderSetupHeader
+        storeName={selectedStore.name}
+        storeOpenTime={storeOpenTime}
+        distance={selectedStore.distanceTextShort ?? ''}
+        orderCollectionType={order.orderCollectionType}
+        orderASAP={order.orderASAP}
+        orderTime={orderTime}
+        tableNumber={order.tableNumber}
+        timeZone={timeZone}
+        deliveryDuration={delivery?.deliveryDuration}
+        deliveryFee={delivery?.quoteId ? delivery.fee : undefined}
+        deliveryAddress={buildFullAddress(order.deliveryAddress, {
+          businessName: delivery?.dropoffBusinessName,
+          suiteAndFloor: delivery?.dropoffSuiteAndFloor,
+        })}
+        navigateToOrderSetup={navigateToOrderSetupFn ?? openOrderSetup}
+      />
+    </>
+  );
+}

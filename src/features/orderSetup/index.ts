@@ -1,0 +1,2 @@
+export { OrderSetupHeaderContainer } from './header/OrderSetupHeaderContainer';
+export { OrderSetupGlobalState } from './wizard/orderSetupGlobalState';
