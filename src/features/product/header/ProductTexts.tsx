@@ -5,15 +5,17 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 
-export type ProductTextsProps = Partial<
+export type ChosenTexts = Partial<
   Pick<
     CustomizableProductInfo,
     'customizationText' | 'extraOptions' | 'extraFillingOptions' | 'removeOptions' | 'mealOptions'
   >
-> & {
+>;
+
+export interface ProductTextsProps extends ChosenTexts {
   textStyle: TextStyle;
   labelStyle: TextStyle;
-};
+}
 
 /** What has been chosen so far: the summary, then a line for each kind of change. */
 export function ProductTexts({

@@ -1,4 +1,4 @@
-import type { CartItemModel } from '@zor/common/domain/types/cart';
+import { EditMode } from '@zor/common/domain/product/constants';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
@@ -8,24 +8,22 @@ import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import type { ProductHeadingProps } from './productHeading';
 import { useFavourite } from './useFavourite';
 
-export interface SaveAsFavouriteInputAndModalProps {
-  categoryName: string;
-  /** The product as customised comes first; none while a choice is missing. */
-  cartItems?: CartItemModel[];
-}
-
+/** Keeps the product as customised among the member's favourites. */
 export function SaveAsFavouriteInputAndModal({
-  categoryName,
+  category,
+  name: productName,
+  editMode,
   cartItems,
-}: SaveAsFavouriteInputAndModalProps) {
+}: Pick<ProductHeadingProps, 'category' | 'name' | 'editMode' | 'cartItems'>) {
   const cartItem = cartItems?.[0];
   const { isMember, isFavourite, save, confirmRemoval } = useFavourite(cartItem);
   const [isNaming, setNaming] = useState(false);
-  const [name, setName] = useState(categoryName);
+  const [name, setName] = useState(category?.name ?? productName);
   const [isNameMissing, setNameMissing] = useState(false);
-  if (!isMember) return null;
+  if (!isMember || editMode === EditMode.UPDATE_TACO_ITEM) return null;
 
   const askForName = () => {
     if (cartItem?.name) setName(cartItem.name);

@@ -18,25 +18,25 @@ export function useFavourite(cartItem: CartItemModel | undefined) {
     [cartItem, favourites],
   );
 
-  /** Shown until the server's new list arrives, or its refusal. */
-  const [change, setChange] = useState({ cartItem, favourites, isFavourite: false });
-  const isPending =
-    !hasFailed && change.cartItem === cartItem && change.favourites === favourites && !!cartItem;
-  const [hasChanged, setChanged] = useState(false);
-  const isFavourite = hasChanged && isPending ? change.isFavourite : !!match;
-  const expect = (isFavouriteSoon: boolean) => {
-    setChange({ cartItem, favourites, isFavourite: isFavouriteSoon });
-    setChanged(true);
-  };
+  /** What was asked for counts until the server's new list arrives, or its refusal. */
+  const [wish, setWish] = useState<{
+    cartItem: CartItemModel;
+    favourites: typeof favourites;
+    isFavourite: boolean;
+  }>();
+  const isAnswered = wish?.cartItem !== cartItem || wish?.favourites !== favourites || hasFailed;
+  if (wish && isAnswered) setWish(undefined);
+  const isFavourite = wish && !isAnswered ? wish.isFavourite : !!match;
 
   const save = (name: string) => {
     if (!cartItem) return;
     dispatch(favouriteActions.createFavourite(addFavouritePayload(cartItem, name)));
-    expect(true);
+    setWish({ cartItem, favourites, isFavourite: true });
   };
   const remove = () => {
-    if (match?.favouriteId) dispatch(favouriteActions.deleteFavourite(match.favouriteId));
-    expect(false);
+    if (!cartItem || !match?.favouriteId) return;
+    dispatch(favouriteActions.deleteFavourite(match.favouriteId));
+    setWish({ cartItem, favourites, isFavourite: false });
   };
   const confirmRemoval = () =>
     showAlert(t('Favourite:favouritedRemoveTitle'), t('Favourite:favouritedRemoveMessage'), [

@@ -1,0 +1,96 @@
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { ProductQuantitySelector } from '@zor/common/ui/order/ProductQuantitySelector';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { StyleSheet, View } from 'react-native';
+
+import { testId } from '../testId';
+import { GoBackButton } from './GoBackButton';
+import type { ProductHeadingProps } from './productHeading';
+import { ProductImage } from './ProductImage';
+import { fromPrice, priceStyle, ProductTexts } from './ProductTexts';
+import { ResetButton } from './ResetButton';
+import { SaveAsFavouriteInputAndModal } from './SaveAsFavouriteInputAndModal';
+
+export interface ProductDetailProps extends ProductHeadingProps {
+  imageAngleUrl?: string;
+  quantity?: number;
+  /** None where the product is always taken once. */
+  setQuantity?: (quantity: number) => void;
+  quantityDisabled?: boolean;
+  allergenText?: string;
+  onReset?: () => void;
+  resetDisabled?: boolean;
+}
+
+/** The top of a product screen: what the product is and what has been chosen so far. */
+export function ProductDetail({
+  imageAngleUrl,
+  quantity,
+  setQuantity,
+  quantityDisabled,
+  allergenText,
+  onReset,
+  resetDisabled = false,
+  ...heading
+}: ProductDetailProps) {
+  const { name, price, hidePrice } = heading;
+  return (
+    <View style={styles.block}>
+      <View style={styles.picture}>
+        <ProductImage imageUrl={imageAngleUrl} />
+        <View style={styles.back}>
+          <GoBackButton {...heading} />
+        </View>
+        {quantity !== undefined && setQuantity && (
+          <View style={styles.quantity}>
+            <CardSticker>
+              <ProductQuantitySelector
+                quantity={quantity}
+                setQuantity={setQuantity}
+                forceDisable={quantityDisabled}
+              />
+            </CardSticker>
+          </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <AppText
+          role="heading"
+          style={Typography.largeProductTitle}
+          {...testId('ProductDetailTitle')}
+        >
+          {name}
+        </AppText>
+        {!!allergenText && <AppText style={styles.allergens}>{allergenText}</AppText>}
+        {!hidePrice && <AppText style={priceStyle}>{fromPrice(price)}</AppText>}
+        <ProductTexts {...heading} textStyle={Typography.body} labelStyle={Typography.bodyBold} />
+        <SaveAsFavouriteInputAndModal {...heading} />
+        {onReset && <ResetButton disabled={resetDisabled} onPress={onReset} />}
+      </View>
+    </View>
+  );
+}
+
+const QUANTITY_HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  block: { borderBottomWidth: 1, borderBottomColor: Colors.lightGrey },
+  picture: { zIndex: 1 },
+  back: {
+    position: 'absolute',
+    left: Spacing.Light,
+    top: operatingSystem.name === 'web' ? Spacing.Light : Spacing.Thick,
+  },
+  quantity: {
+    position: 'absolute',
+    bottom: -QUANTITY_HEIGHT / 2,
+    height: QUANTITY_HEIGHT,
+    alignSelf: 'center',
+  },
+  texts: { padding: Spacing.Light, paddingTop: Spacing.MediumThick },
+  allergens: { ...Typography.bodyBold, fontStyle: 'italic' },
+});

@@ -1,0 +1,61 @@
+import { generateMakeMealIdentifierData } from '@zor/common/domain/product/mealOptions';
+import { getRegion } from '@zor/common/domain/region';
+import type { CommonSection } from '@zor/common/domain/types/menu';
+import { t } from '@zor/common/texts';
+import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
+import { GradientLine } from '@zor/common/ui/content/GradientLine';
+import { View } from 'react-native';
+
+import { OptionSection, type OptionSectionProps } from '../options/OptionSection';
+import { testId } from '../testId';
+import { MakeMealOption } from './MakeMealOption';
+
+export interface MakeItAMealProps extends Omit<
+  OptionSectionProps,
+  'title' | 'subTitle' | 'children'
+> {
+  commonSection: CommonSection;
+  /** 0 stands for the item alone, absent for no choice yet. */
+  selectedMealId?: number;
+  /** Told about another choice only, never about the same one again. */
+  updateSelectedMealId: (id: number) => void;
+  identifierSectionTitle?: string;
+  /** The item that can be taken without a meal; none where only meals are on offer. */
+  item?: { price?: number; imageTopDownUrl?: string; imageAngleUrl?: string };
+}
+
+/** The choice between the item alone and the meals offered with it. */
+export function MakeItAMeal({
+  commonSection,
+  selectedMealId,
+  updateSelectedMealId,
+  identifierSectionTitle,
+  item,
+  ...section
+}: MakeItAMealProps) {
+  const options = generateMakeMealIdentifierData({
+    category: commonSection.categories[0],
+    categoryImageTopDownUrl: item?.imageTopDownUrl,
+    categoryImageAngleUrl: item?.imageAngleUrl,
+    locale: getRegion(),
+    itemOnlyFromPrice: item?.price,
+  }).filter(({ element }) => item || !element.isItemOnly);
+  return (
+    <OptionSection
+      title={identifierSectionTitle || t('OrderManagement:makeMealSection')}
+      subTitle={t('OrderManagement:required')}
+      {...section}
+    >
+      <View {...testId(`MakeItAMeal-Section-${commonSection.title}`)}>
+        <RadioButtonGroup
+          showGradientLine
+          data={options}
+          selectedId={selectedMealId}
+          onItemSelection={(id) => id !== selectedMealId && updateSelectedMealId(Number(id))}
+          renderItem={(element) => <MakeMealOption item={element} />}
+        />
+        <GradientLine />
+      </View>
+    </OptionSection>
+  );
+}

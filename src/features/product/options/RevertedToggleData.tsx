@@ -1,0 +1,39 @@
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { Checkbox } from '@zor/common/ui/choice/Checkbox';
+import { ChoiceRow } from '@zor/common/ui/choice/ChoiceRow';
+import { GradientLine } from '@zor/common/ui/content/GradientLine';
+
+import { IngredientRow, IngredientSwitch } from './IngredientSwitch';
+
+export interface RevertedToggleDataProps {
+  id: number;
+  name: string;
+  /** The ingredient stays in. */
+  selected: boolean;
+  onChange?: (selected: boolean, id: number) => void;
+}
+
+/** A removal offered as a switch that is on from the start. */
+export const RevertedToggleData = ({ id, name, selected, onChange }: RevertedToggleDataProps) => (
+  <>
+    <GradientLine />
+    {operatingSystem.name === 'web' ? (
+      <ChoiceRow
+        role="checkbox"
+        isChosen={selected}
+        onPress={() => onChange?.(!selected, id)}
+        testId={`${id}RevertedToggle`}
+      >
+        <IngredientRow name={name}>
+          <Checkbox selected={selected} />
+        </IngredientRow>
+      </ChoiceRow>
+    ) : (
+      <IngredientSwitch
+        name={name}
+        isKept={selected}
+        onChange={(isKept) => onChange?.(isKept, id)}
+      />
+    )}
+  </>
+);

@@ -1,0 +1,70 @@
+import { handleProductScroll } from '@zor/common/ui/header/handleProductScroll';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { type ReactNode, type Ref, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ProductDetail, type ProductDetailProps } from '../header/ProductDetail';
+import { ProductDetailSticky } from '../header/ProductDetailSticky';
+import { testId } from '../testId';
+import { FavouriteProgress } from './FavouriteProgress';
+import { type ProductPageHandle, useRowScroll } from './useRowScroll';
+
+export interface ProductPageProps {
+  ref?: Ref<ProductPageHandle>;
+  header: ProductDetailProps;
+  rows: { id: string; content: ReactNode }[];
+  /** Scrolls to the first of the rows that a choice adds. */
+  followsNewRows?: boolean;
+  /** The button at the bottom of the screen. */
+  children: ReactNode;
+}
+
+/** A full-screen product: its header, a row for each choice and the button that orders it. */
+export function ProductPage({
+  ref,
+  header,
+  rows,
+  followsNewRows = true,
+  children,
+}: ProductPageProps) {
+  const { list, noteRow } = useRowScroll(ref, rows.length, followsNewRows);
+  const [isSticky, setSticky] = useState(false);
+  const [headerFade] = useState(() => new Animated.Value(1));
+  const [stickyFade] = useState(() => new Animated.Value(0));
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.content}>
+        <ScrollView
+          ref={list}
+          scrollEventThrottle={50}
+          onScroll={(event) =>
+            handleProductScroll(event, isSticky, setSticky, headerFade, stickyFade)
+          }
+          {...testId('CustomizeProductScrollView')}
+        >
+          <Animated.View style={{ opacity: headerFade }}>
+            <ProductDetail {...header} />
+          </Animated.View>
+          {rows.map(({ id, content }, index) => (
+            <View key={`${id}${index}`} onLayout={noteRow(index)}>
+              {content}
+            </View>
+          ))}
+        </ScrollView>
+        <ProductDetailSticky
+          {...header}
+          fadeAnimationSticky={stickyFade}
+          stickyHeaderVisible={isSticky}
+        />
+      </View>
+      {children}
+      <FavouriteProgress />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flex: 1 },
+});

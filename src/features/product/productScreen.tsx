@@ -1,0 +1,21 @@
+import { useRoute } from '@react-navigation/native';
+import { type ComponentType, useState } from 'react';
+
+import { lazyScreen } from '../../navigation/lazyScreen';
+
+/** Changes whenever the open screen is led to another product. */
+function useOpening() {
+  const { params } = useRoute();
+  const [opening, setOpening] = useState({ params, number: 0 });
+  if (opening.params !== params) setOpening({ params, number: opening.number + 1 });
+  return opening.number;
+}
+
+/** A screen that forgets its choices when a link or an offer opens another product in it. */
+export const productScreen = (load: () => Promise<ComponentType>) =>
+  lazyScreen(async () => {
+    const Screen = await load();
+    return function ProductScreen() {
+      return <Screen key={useOpening()} />;
+    };
+  });
