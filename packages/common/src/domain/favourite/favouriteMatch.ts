@@ -1,4 +1,4 @@
-import { getIdsFromModifier } from '../cart/cartItemTraits';
+import { lineIdentity } from '../cart/lineIdentity';
 import type { CartItemModel } from '../types/cart';
 import type { FavouriteCartItem } from '../types/favourite';
 
@@ -7,27 +7,10 @@ export const checkAvailableFavourite = (menuIds: number[], favourites: Favourite
   return !!cartItem && menuIds.includes(cartItem.productId);
 };
 
-/**
- * What was chosen, whatever the quantity. The server's basket returns fillings among the other
- * modifiers, so the lists that it joins are compared as one.
- */
-const choicesOf = (line?: CartItemModel | null): unknown =>
-  line && [
-    line.productId,
-    ...[
-      [line.addModifier, line.addFilling],
-      [line.extraModifier, line.extraFilling],
-      [line.removeModifier],
-    ].map((lists) => lists.flatMap(getIdsFromModifier).sort((a, b) => a - b)),
-    (line.parts ?? []).map(choicesOf),
-  ];
-
 export const compareCartItemWithFavourite = (
   line: CartItemModel,
   { cartItem, vuviItem }: FavouriteCartItem,
-) =>
-  JSON.stringify([choicesOf(line), choicesOf(line.vuviItem) ?? null]) ===
-  JSON.stringify([choicesOf(cartItem), choicesOf(vuviItem) ?? null]);
+) => lineIdentity(line) === lineIdentity({ ...cartItem, vuviItem: vuviItem ?? undefined });
 
 export const getFavouriteIdLabel = (line: CartItemModel, favourites?: FavouriteCartItem[]) => {
   const match = favourites?.find((favourite) => compareCartItemWithFavourite(line, favourite));

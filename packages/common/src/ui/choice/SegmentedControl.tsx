@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../text/AppText';
+import { CommonColors } from '../theme/palette';
+import { BorderRadius, Spacing } from '../theme/scales';
+import { Typography } from '../theme/typography';
+
+export type SegmentedControlProps<Value extends string> = {
+  /** Shown as they are. */
+  values: readonly Value[];
+  selected: Value;
+  onSelect: (value: Value) => void;
+};
+
+/** A row of choices of which one is always taken. */
+export const SegmentedControl = <Value extends string>({
+  values,
+  selected,
+  onSelect,
+}: SegmentedControlProps<Value>) => (
+  <View role="radiogroup" style={styles.track}>
+    {values.map((value) => {
+      const isSelected = value === selected;
+      return (
+        <Pressable
+          key={value}
+          role="radio"
+          aria-checked={isSelected}
+          onPress={() => onSelect(value)}
+          style={[styles.segment, isSelected && styles.selected]}
+        >
+          <AppText style={isSelected ? styles.selectedTitle : styles.title}>{value}</AppText>
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    minHeight: 44,
+    padding: Spacing.Narrow,
+    borderRadius: BorderRadius.Medium,
+    backgroundColor: CommonColors.lightGrey,
+  },
+  segment: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BorderRadius.Medium - Spacing.Narrow,
+  },
+  selected: {
+    backgroundColor: CommonColors.white,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)',
+  },
+  title: { ...Typography.body, fontSize: 12, color: CommonColors.black },
+  selectedTitle: { ...Typography.bodyBold, fontSize: 13, color: CommonColors.black },
+});

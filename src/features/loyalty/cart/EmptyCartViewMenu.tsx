@@ -1,0 +1,53 @@
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { navigate } from '../../../navigation/navigate';
+
+export function EmptyCartViewMenu() {
+  return (
+    <CardSticker>
+      <View style={styles.card}>
+        <View style={styles.top}>
+          <View style={styles.badge}>
+            <Image source={icons.icon_cart} style={styles.icon} />
+          </View>
+          <AppText style={styles.title}>{t('CheckoutPayment:emptyCartTitle')}</AppText>
+        </View>
+        <AppText style={styles.body}>{t('CheckoutPayment:emptyCartBodyText')}</AppText>
+        <PrimaryBlackButton
+          buttonName={t('CheckoutPayment:viewMenu')}
+          testId="ViewMenuButton"
+          onClick={() => navigate('Menu')}
+        />
+      </View>
+    </CardSticker>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: Spacing.Light },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Thin,
+    marginBottom: Spacing.Thin,
+  },
+  badge: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.yellow,
+  },
+  icon: { width: 30, height: 30 },
+  title: { ...Typography.titleThree, flex: 1 },
+  body: { ...Typography.body, marginBottom: Spacing.Light },
+});

@@ -1,0 +1,70 @@
+import { formatLoyaltyDollars } from '@zor/common/domain/format/prices';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { t } from '@zor/common/texts';
+import { generateTestID } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { centredOnLine } from '@zor/common/ui/theme/dazo';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export interface VorlaPointsViewProps {
+  userLoyaltyPoints: number;
+  userLoyaltyDollar: number;
+}
+
+const Figure = ({ testId, value, label }: { testId: string; value: string; label: string }) => (
+  <>
+    <AppText
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={styles.figure}
+      {...generateTestID(operatingSystem.name, testId)}
+    >
+      {value}
+    </AppText>
+    <AppText style={styles.label}>{label.split(' ').slice(0, 2).join('\n')}</AppText>
+  </>
+);
+
+/** A member's points and loyalty dollars, for a dark card. */
+export const VorlaPointsView = memo(function VorlaPointsView({
+  userLoyaltyPoints,
+  userLoyaltyDollar,
+}: VorlaPointsViewProps) {
+  return (
+    <View style={styles.row}>
+      <View style={[styles.part, { flex: 0.5 }]}>
+        <Figure
+          testId="LoyaltyPoints"
+          value={String(userLoyaltyPoints)}
+          label={t('Loyalty:zorPointsLabel')}
+        />
+      </View>
+      <View style={[styles.part, { flex: 0.65, justifyContent: 'flex-end' }]}>
+        <Figure
+          testId="ZORDollars"
+          value={`$${formatLoyaltyDollars(userLoyaltyDollar)}`}
+          label={t('Loyalty:zorDollarsLabel')}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  part: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  figure: {
+    ...centredOnLine({ ...Typography.titleThree, fontSize: 44, lineHeight: 46 }),
+    flexShrink: 1,
+    maxWidth: 160,
+    color: Colors.yellow,
+  },
+  label: {
+    ...centredOnLine({ ...Typography.titleThree, fontSize: 16, lineHeight: 18 }),
+    color: Colors.yellow,
+  },
+});
