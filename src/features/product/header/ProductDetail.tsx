@@ -7,7 +7,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-import { testId } from '../testId';
+import { testId } from '@zor/common/ui/testId';
 import { GoBackButton } from './GoBackButton';
 import type { ProductHeadingProps } from './productHeading';
 import { ProductImage } from './ProductImage';

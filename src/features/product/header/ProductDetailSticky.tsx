@@ -5,7 +5,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { testId } from '../testId';
+import { testId } from '@zor/common/ui/testId';
 import { GoBackButton } from './GoBackButton';
 import type { ProductHeadingProps } from './productHeading';
 import { fromPrice, ProductTexts } from './ProductTexts';

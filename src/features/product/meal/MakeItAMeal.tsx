@@ -7,7 +7,7 @@ import { GradientLine } from '@zor/common/ui/content/GradientLine';
 import { View } from 'react-native';
 
 import { OptionSection, type OptionSectionProps } from '../options/OptionSection';
-import { testId } from '../testId';
+import { testId } from '@zor/common/ui/testId';
 import { MakeMealOption } from './MakeMealOption';
 
 export interface MakeItAMealProps extends Omit<

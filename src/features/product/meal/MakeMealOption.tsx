@@ -1,12 +1,12 @@
 import type { CustomisationElement } from '@zor/common/domain/types/product';
 import { isSmallerDevice } from '@zor/common/platform/device/deviceSize';
-import { View } from 'react-native';
-
-import { OptionRow } from '../options/OptionRow';
-import { testId } from '../testId';
+import { MealOptionContent } from '@zor/common/ui/meal/MealOptionContent';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
 
 /** A meal adds its price to the item's; on a narrow screen that takes two lines. */
-function mealPrice({ price, isItemOnly }: CustomisationElement) {
+function fromPrice({ price, isItemOnly }: CustomisationElement) {
   if (!price) return undefined;
   const amount = `$${price.toFixed(2)}`;
   if (isItemOnly) return `From  ${amount}`;
@@ -14,11 +14,10 @@ function mealPrice({ price, isItemOnly }: CustomisationElement) {
 }
 
 export const MakeMealOption = ({ item }: { item: CustomisationElement }) => (
-  <View {...testId(`MakeItAMeal-Section-List-${item.id}`)}>
-    <OptionRow
-      element={item}
-      details={[item.description, item.nutritionalInfo]}
-      price={mealPrice(item)}
-    />
-  </View>
+  <MealOptionContent
+    element={{ ...item, price: undefined }}
+    {...testId(`MakeItAMeal-Section-List-${item.id}`)}
+  >
+    <AppText style={[Typography.captionOne, { textAlign: 'right' }]}>{fromPrice(item)}</AppText>
+  </MealOptionContent>
 );

@@ -1,8 +1,3 @@
-import { createCartItem } from '@zor/common/domain/cart/cartItemBuilders';
-import {
-  generateMakeMealOptionData,
-  getAutoSelectedMealOption,
-} from '@zor/common/domain/product/mealOptions';
 import type { CartItemModel, CartItemParts } from '@zor/common/domain/types/cart';
 import type { MultiPart, MultiPartSection } from '@zor/common/domain/types/menu';
 import type { MealCustomizeOptions } from '@zor/common/domain/types/product';
@@ -12,24 +7,15 @@ const isOffered = ({ products, categories = [] }: MultiPartSection, productId: n
     .flat()
     .some(({ id }) => id === productId);
 
-/** A part without a choice is taken as it is; a group still has to be customised. */
-function onlyProduct(section: MultiPartSection) {
-  const option = getAutoSelectedMealOption(generateMakeMealOptionData(section));
-  if (!option || option.categoryElement) return undefined;
-  return createCartItem(section, Number(option.element.id), 1, true);
-}
-
-/** What a meal starts with, each part at its place: the parts of an edited line, or no choice. */
-export function firstParts(
+/** The parts of an edited line, each at its place in the meal. */
+export function placeParts(
   meal: MultiPart | undefined,
   edited: readonly CartItemModel[] = [],
 ): { index: number; cartItem: CartItemModel }[] {
   const left = [...edited];
   return (meal?.multiPartSection ?? []).flatMap((section, index) => {
     const position = left.findIndex(({ productId }) => isOffered(section, productId));
-    const [part] = position < 0 ? [] : left.splice(position, 1);
-    const cartItem = part ?? onlyProduct(section);
-    return cartItem ? { index, cartItem } : [];
+    return position < 0 ? [] : left.splice(position, 1).map((cartItem) => ({ index, cartItem }));
   });
 }
 

@@ -5,9 +5,10 @@ import { EditMode } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MultiPart, MultiPartSection } from '@zor/common/domain/types/menu';
 
+import type { MakeItAMealSectionProps } from '@zor/common/ui/meal/MakeItAMealSection';
+
 import { useTemplate } from '../../menu';
-import type { MakeItAMealSectionProps } from './MakeItAMealSection';
-import { chosenProducts, firstParts } from './mealParts';
+import { chosenProducts, placeParts } from './mealParts';
 
 /** The meal parts chosen so far, each kept under its place in the meal. */
 export function useMealParts(meal: MultiPart | undefined) {
@@ -18,12 +19,10 @@ export function useMealParts(meal: MultiPart | undefined) {
   /** Forgets the parts of another meal; an edited line brings its own. */
   const startMeal = (next: MultiPart | undefined, edited?: CartItemModel[]) => {
     dispatch(cartActions.clearVUVIItem());
-    firstParts(next, edited).forEach((part) => dispatch(cartActions.updateVUVIItem(part)));
+    placeParts(next, edited).forEach((part) => dispatch(cartActions.updateVUVIItem(part)));
   };
 
-  const partProps = (
-    section: MultiPartSection,
-  ): Omit<MakeItAMealSectionProps, 'id' | 'breakfast' | 'error' | 'expand'> => {
+  const partProps = (section: MultiPartSection): Omit<MakeItAMealSectionProps, 'id'> => {
     const index = meal?.multiPartSection.indexOf(section) ?? -1;
     const part = parts[index];
     const choose = (productId: number, removals?: number[]) => {
@@ -33,7 +32,7 @@ export function useMealParts(meal: MultiPart | undefined) {
     return {
       multipartSection: section,
       selectedId: part?.productId,
-      updateSelectedId: (id) => id !== part?.productId && choose(id),
+      updateSelectedId: (id) => id !== part?.productId && choose(Number(id)),
       onCustomisableOptionSelection: (category) =>
         openTemplate({
           category,

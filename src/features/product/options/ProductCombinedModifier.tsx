@@ -3,15 +3,15 @@ import type {
   CustomisationOptionSection,
 } from '@zor/common/domain/types/product';
 import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
+import { MealOptionContent } from '@zor/common/ui/meal/MealOptionContent';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { testId } from '../testId';
+import { testId } from '@zor/common/ui/testId';
 import { combine, tagsOfChoice } from './combinedChoice';
-import { Option } from './Option';
 import type { ProductModifierProps } from './ProductModifier';
 import { SectionTitleBar } from './SectionTitleBar';
 
@@ -55,7 +55,7 @@ export function ProductCombinedModifier({
           data={combinedData.combinedModifierTypes}
           selectedId={chosen.type}
           onItemSelection={(id) => tap({ type: Number(id) })}
-          renderItem={(element) => <Option data={element} />}
+          renderItem={(element) => <MealOptionContent element={element} />}
         />
       </View>
       <SectionTitleBar title={`${title} QUANTITY`} />
@@ -65,7 +65,7 @@ export function ProductCombinedModifier({
           data={combinedData.combinedModifierQuantity}
           selectedId={chosen.quantity}
           onItemSelection={(id) => tap({ quantity: Number(id) })}
-          renderItem={(element) => <Option data={element} />}
+          renderItem={(element) => <MealOptionContent element={element} />}
         />
       </View>
     </View>

@@ -5,10 +5,10 @@ import type {
 } from '@zor/common/domain/types/product';
 import { CheckboxButtonGroup } from '@zor/common/ui/choice/CheckboxButtonGroup';
 import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
+import { MealOptionContent } from '@zor/common/ui/meal/MealOptionContent';
 import { View } from 'react-native';
 
-import { testId } from '../testId';
-import { Option } from './Option';
+import { testId } from '@zor/common/ui/testId';
 import { OptionSection, type OptionSectionProps } from './OptionSection';
 import { RevertedToggleData } from './RevertedToggleData';
 
@@ -50,7 +50,7 @@ export function ProductModifier({
             data={data}
             selectedId={selectedId}
             onItemSelection={(ids) => handleCustomizeOptionsUpdate(item, ids)}
-            renderItem={(element) => <Option data={element} />}
+            renderItem={(element) => <MealOptionContent element={element} />}
             maximumSelection={maximumSelection}
             footerTitle={footerTitle}
             isRemoveSection={id === SectionTitle.RemoveModifier}
@@ -65,7 +65,7 @@ export function ProductModifier({
             data={data}
             selectedId={selectedId[0]}
             onItemSelection={(chosen) => handleCustomizeOptionsUpdate(item, [chosen])}
-            renderItem={(element) => <Option data={element} />}
+            renderItem={(element) => <MealOptionContent element={element} />}
           />
           {switches?.map(({ element }) => (
             <RevertedToggleData

@@ -1,9 +1,10 @@
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { Checkbox } from '@zor/common/ui/choice/Checkbox';
 import { ChoiceRow } from '@zor/common/ui/choice/ChoiceRow';
+import { OnOffSwitch } from '@zor/common/ui/choice/OnOffSwitch';
 import { GradientLine } from '@zor/common/ui/content/GradientLine';
 
-import { IngredientRow, IngredientSwitch } from './IngredientSwitch';
+import { IngredientRow } from './IngredientRow';
 
 export interface RevertedToggleDataProps {
   id: number;
@@ -29,11 +30,14 @@ export const RevertedToggleData = ({ id, name, selected, onChange }: RevertedTog
         </IngredientRow>
       </ChoiceRow>
     ) : (
-      <IngredientSwitch
-        name={name}
-        isKept={selected}
-        onChange={(isKept) => onChange?.(isKept, id)}
-      />
+      <IngredientRow name={name}>
+        <OnOffSwitch
+          label={name}
+          value={selected}
+          onValueChange={(isKept) => onChange?.(isKept, id)}
+          testId={`${id}RevertedToggle`}
+        />
+      </IngredientRow>
     )}
   </>
 );

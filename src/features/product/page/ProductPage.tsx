@@ -5,7 +5,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ProductDetail, type ProductDetailProps } from '../header/ProductDetail';
 import { ProductDetailSticky } from '../header/ProductDetailSticky';
-import { testId } from '../testId';
+import { testId } from '@zor/common/ui/testId';
 import { FavouriteProgress } from './FavouriteProgress';
 import { type ProductPageHandle, useRowScroll } from './useRowScroll';
 

@@ -23,7 +23,7 @@ const detailsOf = ({ size, nutritionalInfo }: CustomisationElement) =>
 
 /** A choice with its picture, size, energy and surcharge. */
 export const MealOptionContent = ({ element, children, ...viewProps }: MealOptionContentProps) => {
-  const { name, price, imageTopDownUrl, withoutImage } = element;
+  const { name, description, price, imageTopDownUrl, withoutImage } = element;
   const picture: ImageSourcePropType | string = imageTopDownUrl || images.no_image_available_menu;
   const details = detailsOf(element);
   return (
@@ -31,6 +31,7 @@ export const MealOptionContent = ({ element, children, ...viewProps }: MealOptio
       {!withoutImage && <MenuImage source={picture} resizeMode="cover" style={styles.picture} />}
       <View style={styles.texts}>
         <AppText style={Typography.bodyBold}>{name.trim()}</AppText>
+        {!!description && <AppText style={Typography.captionTwo}>{description}</AppText>}
         {!!details && <AppText style={Typography.captionOne}>{details}</AppText>}
       </View>
       {!!price && (

@@ -1,0 +1,23 @@
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** An ingredient that can be left out, with its switch at the right. */
+export const IngredientRow = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <AppText style={styles.name}>{name}</AppText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: Spacing.Light,
+  },
+  name: { ...Typography.bodyBold, flex: 1 },
+});
