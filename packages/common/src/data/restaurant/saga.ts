@@ -10,7 +10,6 @@ import { watchLatest } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import { getOrderTimeSlots, getStores, googlePlaceDetailSearch } from './api';
-import { searchRestaurants } from './searchRestaurants';
 import {
   type OrderTimeSlotsRequest,
   type PlaceDetailRequest,
@@ -37,6 +36,7 @@ export function* handleGetStores() {
 }
 
 export function* handleStoreSearch({ payload }: PayloadAction<StoreSearchRequest>) {
+  const { searchRestaurants } = yield* call(() => import('./searchRestaurants'));
   const result = yield* call(searchRestaurants, payload);
   yield* put(storeActions.storeSearchSuccess(result));
 }

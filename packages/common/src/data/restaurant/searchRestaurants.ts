@@ -1,4 +1,4 @@
-import { storeFuzzySearch } from '../../domain/restaurant/restaurants';
+import { storeFuzzySearch } from '../../domain/restaurant/fuzzySearch';
 import type { PlacePrediction } from '../../domain/types/restaurant';
 import { googlePlaceSearch, type GooglePrediction } from './api';
 import type { StoreSearchRequest, StoreSearchResult } from './slice';

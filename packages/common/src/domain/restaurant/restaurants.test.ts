@@ -1,13 +1,13 @@
 import seed from '../../../../../server/src/seed/restaurants.json';
 import type { ServerStoreRecord } from '../types/restaurant';
 import { getLocaleDistance, sortByDistance } from './distances';
+import { storeFuzzySearch } from './fuzzySearch';
 import { getAddress, getInitialCoordinates, StoreSearchResult, updateCenter } from './places';
 import {
   filterStoreByTags,
   getStoreTags,
   groupByState,
   sortStates,
-  storeFuzzySearch,
   storesMapper,
 } from './restaurants';
 

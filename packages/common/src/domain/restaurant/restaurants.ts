@@ -1,5 +1,3 @@
-import Fuse from 'fuse.js';
-
 import { locales } from '../region';
 import type { ServerStoreRecord, StoreRecord, StoreTag } from '../types/restaurant';
 import { DEFAULT_STATE_ORDER_AU, StoreTagLabel } from './constants';
@@ -84,17 +82,3 @@ export const sortStates = (
   const nearest = stores[0].state;
   return [nearest, ...sorted.filter((state) => state !== nearest)];
 };
-
-const SEARCH_RESULTS = 5;
-
-/** A match must begin where the field's text begins. */
-export const storeFuzzySearch = (query: string, stores: readonly StoreRecord[]) =>
-  new Fuse(stores, {
-    keys: ['name', 'state', 'city', 'formattedStoreName', 'postCode'],
-    threshold: 0.3,
-    location: 0,
-    distance: 0,
-    minMatchCharLength: 3,
-  })
-    .search(query, { limit: SEARCH_RESULTS })
-    .map(({ item }) => item);

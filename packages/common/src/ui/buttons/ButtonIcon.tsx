@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, Platform } from 'react-native';
-import { SvgXml } from 'react-native-svg';
+
+import { Drawing } from '../artwork/Drawing';
 
 /** A picture, or SVG markup. */
 export type ButtonIconSource = ImageSourcePropType | string;
@@ -38,5 +39,5 @@ export const ButtonIcon = ({
       style={{ width, height: imageHeight }}
     />
   ) : (
-    <SvgXml xml={source} width={markupWidth} height={MARKUP_HEIGHT} />
+    <Drawing markup={source} width={markupWidth} height={MARKUP_HEIGHT} />
   );

@@ -1,6 +1,5 @@
 import { memo, useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
-import Animated, { FadeInLeft, FadeOutRight } from 'react-native-reanimated';
 
 import { Animation } from '../animation/Animation';
 import type { AnimationData } from '../animation/animationData';
@@ -12,6 +11,7 @@ import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
 import { shadowTextstyle } from '../theme/styles';
 import { Typography } from '../theme/typography';
+import { FadingText } from './FadingText';
 import { useAnimationText } from './useAnimationText';
 import { useCoveredKeys } from './useCoveredKeys';
 
@@ -98,14 +98,9 @@ export const LoadingScreen = memo(function LoadingScreen({
         </View>
       )}
       {!!rotatingText && (
-        <Animated.View
-          key={rotatingText}
-          entering={FadeInLeft.duration(ANIMATION_TEXT_DURATION)}
-          exiting={FadeOutRight.duration(ANIMATION_TEXT_DURATION)}
-          style={styles.rotatingText}
-        >
-          <AppText style={styles.title}>{rotatingText}</AppText>
-        </Animated.View>
+        <View style={styles.rotatingText}>
+          <FadingText text={rotatingText} duration={ANIMATION_TEXT_DURATION} style={styles.title} />
+        </View>
       )}
       {isDescriptionDue && <AppText style={styles.description}>{description}</AppText>}
     </View>

@@ -1,0 +1,2 @@
+export * from '../../domain/restaurant/fuzzySearch';
+export * from '../../domain/restaurant/restaurants';
