@@ -1,13 +1,15 @@
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { type ComponentType, lazy, Suspense } from 'react';
 
-/** A screen that is loaded when it is first opened. */
-export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
-  const Screen = lazy(async () => ({ default: await load() }));
-  return function LazyScreen() {
+/** A screen, or a large part of one, that is loaded when it is first shown. */
+export function lazyScreen<Props extends object = object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+  const Screen = lazy<ComponentType<Props>>(async () => ({ default: await load() }));
+  return function LazyScreen(props: Props) {
     return (
       <Suspense fallback={<LoadingScreen loading />}>
-        <Screen />
+        <Screen {...props} />
       </Suspense>
     );
   };

@@ -1,3 +1,20 @@
-export { FindRestaurantSheet } from './FindRestaurantSheet';
-export { ShareLocationButton } from './ShareLocationButton';
-export { useLastOrderedStore } from './useLastOrderedStore';
+import { lazyScreen } from '../../navigation/lazyScreen';
+import type { WizardStoreDetailsProps } from './details/WizardStoreDetails';
+import type { WizardRestaurantsProps } from './finder/WizardRestaurants';
+
+export { GetDirections } from './details/GetDirections';
+export { FindRestaurant } from './sheet/FindRestaurant';
+export { FindRestaurantSheet } from './sheet/FindRestaurantSheet';
+export { ShareLocationButton } from './sheet/ShareLocationButton';
+export { useLastOrderedStore } from './sheet/useLastOrderedStore';
+export { ZIndexLayers } from './zIndexLayers';
+
+/** The restaurant finder as a step of the order set-up. */
+export const WizardRestaurants = lazyScreen<WizardRestaurantsProps>(
+  async () => (await import('./finder/WizardRestaurants')).WizardRestaurants,
+);
+
+/** The chosen restaurant as a step of the order set-up. */
+export const WizardStoreDetails = lazyScreen<WizardStoreDetailsProps>(
+  async () => (await import('./details/WizardStoreDetails')).WizardStoreDetails,
+);

@@ -1,6 +1,10 @@
-import { placeholder } from '../../navigation/placeholder';
+import { lazyScreen } from '../../navigation/lazyScreen';
 
 export const restaurantScreens = {
-  Restaurants: placeholder,
-  RestaurantDetails: placeholder,
+  Restaurants: lazyScreen(
+    async () => (await import('./finder/RestaurantsContainer')).RestaurantsContainer,
+  ),
+  RestaurantDetails: lazyScreen(
+    async () => (await import('./details/StoreDetailsContainer')).StoreDetailsContainer,
+  ),
 };

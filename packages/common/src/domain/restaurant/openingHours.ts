@@ -18,6 +18,7 @@ import type { MenuSection } from '../types/menu';
 import type {
   MenuOpenTime,
   StoreOpenStatus,
+  StoreRecord,
   StoreSurcharge,
   TimePeriod,
   TradingDay,
@@ -95,6 +96,13 @@ export const checkStoreOpenHours = (
     openingSoon: openSoon,
   };
 };
+
+/** Whether the restaurant is open now, by its own clock when that is known. */
+export const openStatusOf = ({
+  tradingHours,
+  timeZoneInfo,
+}: Partial<Pick<StoreRecord, 'tradingHours' | 'timeZoneInfo'>>) =>
+  checkStoreOpenHours(tradingHours ?? [], timeZoneInfo?.storeTimeZone);
 
 const boundsOf = (periods?: readonly TimePeriod[]) => [
   getOpeningTimeMenuHoursForDay(periods),

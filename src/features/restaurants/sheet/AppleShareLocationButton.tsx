@@ -1,7 +1,7 @@
 import { t } from '@zor/common/texts';
 import { Image, View } from 'react-native';
 
-import { appIcons } from '../../assets/icons';
+import { appIcons } from '../../../assets/icons';
 import { FindRestaurantSheetStyles as styles } from './findRestaurantSheetStyles';
 import { ShareLocationButton } from './ShareLocationButton';
 

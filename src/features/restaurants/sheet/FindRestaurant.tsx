@@ -12,8 +12,8 @@ import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Image, View } from 'react-native';
 
-import { appIcons } from '../../assets/icons';
-import { navigate } from '../../navigation/navigate';
+import { appIcons } from '../../../assets/icons';
+import { navigate } from '../../../navigation/navigate';
 import { AppleShareLocationButton } from './AppleShareLocationButton';
 import { FindRestaurantSheetStyles as styles } from './findRestaurantSheetStyles';
 import { ShareLocationButton } from './ShareLocationButton';

@@ -5,11 +5,11 @@ import * as location from '@zor/common/platform/location';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
-import { navigate } from '../../navigation/navigate';
+import { navigate } from '../../../navigation/navigate';
 import { FindRestaurant } from './FindRestaurant';
 import { ShareLocationButton } from './ShareLocationButton';
 
-jest.mock('../../navigation/navigate');
+jest.mock('../../../navigation/navigate');
 jest.mock('@zor/common/platform/location');
 
 const SEARCH = [['Restaurants', { previousScreen: 'Dashboard' }]];

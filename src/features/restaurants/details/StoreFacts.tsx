@@ -1,0 +1,34 @@
+import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
+import { t } from '@zor/common/texts';
+import { ServicesList } from '@zor/common/ui/restaurant/ServicesList';
+import { StoreTradingHours } from '@zor/common/ui/restaurant/StoreTradingHours';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { View } from 'react-native';
+
+import { detailsStyles } from './detailsStyles';
+
+/** Services and trading hours. */
+export function StoreFacts({ store }: { store: StoreRecord }) {
+  const { isOpen, closingSoon, openingSoon } = openStatusOf(store);
+  return (
+    <>
+      {store.tags.length > 0 && (
+        <View>
+          <AppText role="heading" style={detailsStyles.sectionTitle}>
+            {t('StoreSearch:services')}
+          </AppText>
+          <ServicesList tags={store.tags} />
+        </View>
+      )}
+      {store.tradingHours && (
+        <StoreTradingHours
+          tradinghours={store.tradingHours}
+          isStoreOpen={isOpen}
+          isStoreClosingSoon={closingSoon}
+          isStoreOpeningSoon={openingSoon}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
+import { StyleSheet } from 'react-native';
+
+export const detailsStyles = StyleSheet.create({
+  sectionTitle: { ...Typography.headline, marginBottom: Spacing.Thin },
+  /** As wide as the screen, in spite of the page's margins. */
+  map: { marginHorizontal: -Spacing.Light },
+  mapPreview: {
+    position: 'absolute',
+    left: 10,
+    bottom: 10,
+    width: 150,
+    height: 80,
+    borderRadius: BorderRadius.Medium,
+    overflow: 'hidden',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  name: { flex: 1 },
+  distance: { ...Typography.bodyTwoBold, color: Colors.midGrey },
+});

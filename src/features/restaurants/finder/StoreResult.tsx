@@ -1,0 +1,95 @@
+import type { StoreSearchResult } from '@zor/common/data/restaurant/slice';
+import { ResultListItemType } from '@zor/common/domain/restaurant/constants';
+import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
+import { getAddress } from '@zor/common/domain/restaurant/places';
+import type { PlacePrediction, StoreRecord } from '@zor/common/domain/types/restaurant';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { t } from '@zor/common/texts';
+import { images } from '@zor/common/ui/artwork/images';
+import { useKeyboardHeight } from '@zor/common/ui/modal/useKeyboardHeight';
+import { StoreStatus } from '@zor/common/ui/restaurant/StoreStatus';
+import { generateTestID } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { appIcons } from '../../../assets/icons';
+import { ResultRow } from './ResultRow';
+import { getSearchResult, type ResultListItem } from './searchResult';
+
+export interface StoreResultProps {
+  searchResult: StoreSearchResult;
+  /** The results belong to the text in the box. */
+  isAnswered: boolean;
+  onSelectedStore: (store: StoreRecord) => void;
+  onSelectedRegion: (place: PlacePrediction) => void;
+  setSearchText: (text: string) => void;
+  setFocused: (isFocused: boolean) => void;
+}
+
+export function StoreResult({
+  searchResult,
+  isAnswered,
+  onSelectedStore,
+  onSelectedRegion,
+  setSearchText,
+  setFocused,
+}: StoreResultProps) {
+  const keyboardHeight = useKeyboardHeight();
+  const results = getSearchResult(searchResult);
+
+  const choose = ({ type, data }: ResultListItem) => {
+    setSearchText(data.name);
+    if (type === ResultListItemType.FUZZY_SEARCH) onSelectedStore(data);
+    else onSelectedRegion(data);
+    setFocused(false);
+  };
+
+  return (
+    <ScrollView
+      // A tap reaches the row while the keyboard is up.
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={{ paddingBottom: keyboardHeight }}
+      {...generateTestID(operatingSystem.name, 'SearchResultListView')}
+    >
+      {results.map((item) => {
+        const onPress = () => choose(item);
+        return item.type === ResultListItemType.FUZZY_SEARCH ? (
+          <ResultRow
+            key={item.data.id}
+            icon={images.zor_icon}
+            name={item.data.name}
+            distance={item.data.distanceText}
+            onPress={onPress}
+            testId={`StoreResult${item.data.name}`}
+          >
+            <AppText style={Typography.bodyTwo}>{getAddress(item.data)}</AppText>
+            <StoreStatus {...openStatusOf(item.data)} />
+          </ResultRow>
+        ) : (
+          <ResultRow
+            key={item.data.placeId}
+            icon={appIcons.generic_location_icon}
+            name={item.data.name}
+            onPress={onPress}
+            testId={`PlaceResult${item.data.name}`}
+          >
+            <AppText style={Typography.captionTwo}>{item.data.address}</AppText>
+          </ResultRow>
+        );
+      })}
+      {isAnswered && results.length === 0 && (
+        <AppText role="status" style={styles.nothing}>
+          {t('StoreSearch:alertNoResults')}
+        </AppText>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  nothing: { ...Typography.body, padding: Spacing.Regular, textAlign: 'center' },
+});

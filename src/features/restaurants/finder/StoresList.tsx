@@ -1,0 +1,74 @@
+import { getRegion, locales } from '@zor/common/domain/region';
+import { STAY_TUNE_THRESHOLD } from '@zor/common/domain/restaurant/constants';
+import { groupByState, sortStates } from '@zor/common/domain/restaurant/restaurants';
+import type { GeoPoint, StoreRecord } from '@zor/common/domain/types/restaurant';
+import { t } from '@zor/common/texts';
+import { Accordion } from '@zor/common/ui/content/Accordion';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BasicStoreDetails } from './BasicStoreDetails';
+import { useOpenStates } from './useOpenStates';
+
+export interface StoresListProps {
+  stores: readonly StoreRecord[];
+  location?: GeoPoint;
+  handleOrder: (store: StoreRecord) => void;
+  /** A searched place is applied. */
+  searchResultApply: boolean;
+  withDelivery?: boolean;
+}
+
+export function StoresList({
+  stores,
+  location,
+  handleOrder,
+  searchResultApply,
+  withDelivery,
+}: StoresListProps) {
+  const region = getRegion();
+  const groups = useMemo(() => groupByState(stores), [stores]);
+  const states = Object.keys(groups);
+  const { open, toggle } = useOpenStates(stores, states, !!location, searchResultApply);
+  const hasFew = (state: string) =>
+    region === locales.US && groups[state].length <= STAY_TUNE_THRESHOLD;
+
+  return (
+    <ScrollView style={styles.list}>
+      {sortStates(location, region, states, stores).map((state) => (
+        <Accordion
+          key={state}
+          title={state}
+          expand={open.has(state)}
+          onExpandChanged={() => toggle(state)}
+        >
+          {open.has(state) &&
+            groups[state].map((store) => (
+              <BasicStoreDetails
+                key={store.id}
+                store={store}
+                handleOrder={handleOrder}
+                showAddress
+                withDelivery={withDelivery}
+              />
+            ))}
+          {open.has(state) && hasFew(state) && (
+            <View style={styles.caption}>
+              <AppText style={Typography.largeTitle}>{t('StoreSearch:captionTitle')}</AppText>
+              <AppText style={styles.captionCopy}>{t('StoreSearch:captionCopy')}</AppText>
+            </View>
+          )}
+        </Accordion>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  caption: { alignItems: 'center', gap: Spacing.Thin, padding: Spacing.Regular },
+  captionCopy: { ...Typography.bodyBold, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { RestaurantsViewType, StoresTestingId } from '@zor/common/domain/restaurant/constants';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
+import { generateTestID } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { IconSize } from '@zor/common/ui/theme/scales';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { appIcons } from '../../../assets/icons';
+
+export interface ToggleStoresViewProps {
+  activeView: RestaurantsViewType;
+  onViewChange: () => void;
+}
+
+export function ToggleStoresView({ activeView, onViewChange }: ToggleStoresViewProps) {
+  const isList = activeView === RestaurantsViewType.LIST;
+  const contentId = isList ? StoresTestingId.mapViewIcon : StoresTestingId.listViewIcon;
+  return (
+    <PressableOpacity
+      onPress={onViewChange}
+      style={styles.button}
+      {...generateTestID(operatingSystem.name, StoresTestingId.toggleViewBtn)}
+    >
+      <View style={styles.content} {...generateTestID(operatingSystem.name, contentId)}>
+        <Image
+          source={isList ? icons.icon_location_small : appIcons.icon_list}
+          style={styles.icon}
+        />
+        <AppText style={Typography.titleThree}>
+          {t(isList ? 'StoreSearch:toggleBtnLabelMap' : 'StoreSearch:toggleBtnLabelList')}
+        </AppText>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: 44, justifyContent: 'center' },
+  content: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: IconSize.Medium, height: IconSize.Medium },
+});

@@ -1,0 +1,56 @@
+import { storeActions } from '@zor/common/data/restaurant/slice';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { getRegion } from '@zor/common/domain/region';
+import type { GeoPoint, PlacePrediction, StoreRecord } from '@zor/common/domain/types/restaurant';
+import { AppSettings } from '@zor/common/platform/config';
+import { useEffect, useRef, useState } from 'react';
+
+const SEARCH_DELAY = 1000;
+
+/** The search box and its results. `stores` are the restaurants among which it looks. */
+export const useStoreSearch = (stores: StoreRecord[], location?: GeoPoint) => {
+  const store = useAppStore();
+  const [searchText, setSearchText] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const searchResult = useAppSelector((state) => state.store.searchResult);
+  const [asked, setAsked] = useState({ text: '', before: searchResult });
+  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const version = getRegion();
+  const apiKey = AppSettings.googleMapsKey;
+
+  const handleStoreSearch = (text: string) => {
+    clearTimeout(pending.current);
+    pending.current = setTimeout(() => {
+      setAsked({ text, before: store.getState().store.searchResult });
+      const request = { searchText: text, location, version, stores, apiKey };
+      store.dispatch(storeActions.storeSearch(request));
+    }, SEARCH_DELAY);
+  };
+
+  const onClearSearch = () => {
+    store.dispatch(storeActions.setStoreSearchLocation(null));
+    if (location) store.dispatch(storeActions.sortStoresByDistance({ ...location, version }));
+  };
+
+  // What an earlier visit left behind goes.
+  useEffect(() => {
+    onClearSearch();
+    handleStoreSearch('');
+    return () => clearTimeout(pending.current);
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return {
+    searchText,
+    setSearchText,
+    isFocused,
+    setFocused,
+    searchResult,
+    /** The results belong to the text in the box. */
+    isAnswered: asked.text === searchText && asked.before !== searchResult,
+    handleStoreSearch,
+    onClearSearch,
+    onSelectedRegion: ({ placeId }: PlacePrediction) =>
+      store.dispatch(storeActions.googlePlaceDetailSearch({ placeId, apiKey, version })),
+  };
+};
