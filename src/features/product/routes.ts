@@ -1,10 +1,27 @@
 import { placeholder } from '../../navigation/placeholder';
+import { productScreen } from './productScreen';
 
 export const productScreens = {
-  CustomizableProduct: placeholder,
-  VUVIProduct: placeholder,
-  TacoProduct: placeholder,
-  ProductBundle: placeholder,
-  NonCustomisableProduct: placeholder,
-  SimpleCustomisableProduct: placeholder,
+  CustomizableProduct: productScreen(
+    async () =>
+      (await import('./customisable/CustomizableProductContainer')).CustomizableProductContainer,
+  ),
+  VUVIProduct: productScreen(
+    async () => (await import('./meal/VUVIProductContainer')).VUVIProductContainer,
+  ),
+  TacoProduct: productScreen(
+    async () => (await import('./taco/TacoProductContainer')).TacoProductContainer,
+  ),
+  ProductBundle: productScreen(
+    async () => (await import('./bundle/ProductBundleContainer')).ProductBundleContainer,
+  ),
+  NonCustomisableProduct: productScreen(
+    async () =>
+      (await import('./sheets/NonCustomisableProductContainer')).NonCustomisableProductContainer,
+  ),
+  SimpleCustomisableProduct: productScreen(
+    async () =>
+      (await import('./sheets/SimpleCustomisableProductContainer'))
+        .SimpleCustomisableProductContainer,
+  ),
 };

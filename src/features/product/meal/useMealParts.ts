@@ -4,24 +4,36 @@ import { createCartItem } from '@zor/common/domain/cart/cartItemBuilders';
 import { EditMode } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MultiPart, MultiPartSection } from '@zor/common/domain/types/menu';
-
 import type { MakeItAMealSectionProps } from '@zor/common/ui/meal/MakeItAMealSection';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { useTemplate } from '../../menu';
 import { chosenProducts, placeParts } from './mealParts';
 
-/** The meal parts chosen so far, each kept under its place in the meal. */
-export function useMealParts(meal: MultiPart | undefined) {
+export interface MealOptions {
+  /** The chosen meal; none for the item alone and while nothing is chosen. */
+  meal?: MultiPart;
+  /** False for a screen that customises one part of a meal: the other parts are not its own. */
+  hasMeals: boolean;
+  /** The parts of an edited line, to start with. */
+  editedParts?: CartItemModel[];
+}
+
+/** The parts chosen for a meal, each kept under its place in the meal. */
+export function useMealParts({ meal, hasMeals, editedParts }: MealOptions) {
   const dispatch = useAppDispatch();
   const openTemplate = useTemplate();
   const parts = useAppSelector((state) => state.cart.VUVIItem);
+  const clearParts = () => dispatch(cartActions.clearVUVIItem());
 
-  /** Forgets the parts of another meal; an edited line brings its own. */
-  const startMeal = (next: MultiPart | undefined, edited?: CartItemModel[]) => {
-    dispatch(cartActions.clearVUVIItem());
-    placeParts(next, edited).forEach((part) => dispatch(cartActions.updateVUVIItem(part)));
-  };
+  const start = useEffectEvent(() => {
+    if (!hasMeals) return;
+    clearParts();
+    placeParts(meal, editedParts).forEach((part) => dispatch(cartActions.updateVUVIItem(part)));
+  });
+  useLayoutEffect(() => start(), []);
 
+  /** What the row of a part needs. */
   const partProps = (section: MultiPartSection): Omit<MakeItAMealSectionProps, 'id'> => {
     const index = meal?.multiPartSection.indexOf(section) ?? -1;
     const part = parts[index];
@@ -47,5 +59,5 @@ export function useMealParts(meal: MultiPart | undefined) {
         part && choose(part.productId, isKept ? [] : [modifierId]),
     };
   };
-  return { parts, mealCustomizeOptions: chosenProducts(meal, parts), startMeal, partProps };
+  return { parts, mealCustomizeOptions: chosenProducts(meal, parts), clearParts, partProps };
 }

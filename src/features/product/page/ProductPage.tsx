@@ -47,7 +47,7 @@ export function ProductPage({
             <ProductDetail {...header} />
           </Animated.View>
           {rows.map(({ id, content }, index) => (
-            <View key={`${id}${index}`} onLayout={noteRow(index)}>
+            <View key={id} onLayout={noteRow(index)}>
               {content}
             </View>
           ))}

@@ -1,0 +1,90 @@
+import { SectionTitle } from '@zor/common/domain/product/constants';
+import type { MenuCategory } from '@zor/common/domain/types/menu';
+import type { CustomisationOptionSection } from '@zor/common/domain/types/product';
+import { MakeItAMealSection } from '@zor/common/ui/meal/MakeItAMealSection';
+
+import { MakeItAMeal } from '../meal/MakeItAMeal';
+import type { OptionSectionProps } from '../options/OptionSection';
+import { ProductCombinedModifier } from '../options/ProductCombinedModifier';
+import { ProductModifier } from '../options/ProductModifier';
+import { SectionTitleBar } from '../options/SectionTitleBar';
+import type { Customisation } from './useCustomisation';
+
+export interface CustomisationRowProps {
+  section: CustomisationOptionSection;
+  category: MenuCategory;
+  customisation: Customisation;
+  /** Folding and the mark of a missing choice. */
+  row: Pick<OptionSectionProps, 'id' | 'error' | 'expand' | 'handleUpdateExpandList'>;
+  isBreakfast: boolean;
+  /** The only choice that the section allows has been made. */
+  onChosen: () => void;
+  onShowAll: () => void;
+}
+
+/** One choice of the customisable product screen, drawn by its kind. */
+export function CustomisationRow({
+  section,
+  category,
+  customisation,
+  row,
+  isBreakfast,
+  onChosen,
+  onShowAll,
+}: CustomisationRowProps) {
+  const { id, title, commonSection, multipartSection, combinedData, data } = section;
+  const { selection, choose, info } = customisation;
+  if (commonSection) {
+    return (
+      <MakeItAMeal
+        {...row}
+        commonSection={commonSection}
+        identifierSectionTitle={title}
+        item={{ ...category, price: info.price }}
+        selectedMealId={customisation.selectedMealId}
+        updateSelectedMealId={customisation.chooseMeal}
+      />
+    );
+  }
+  if (multipartSection) {
+    return (
+      <MakeItAMealSection
+        {...row}
+        {...customisation.partProps(multipartSection)}
+        breakfast={isBreakfast}
+      />
+    );
+  }
+
+  const choice = { selectedId: selection[id] ?? [] };
+  if (combinedData) {
+    return (
+      <ProductCombinedModifier
+        {...choice}
+        item={{ ...section, combinedData }}
+        handleCustomizeOptionsUpdate={(_, ids) => choose(id, ids)}
+      />
+    );
+  }
+  if (!data) return <SectionTitleBar title={title} />;
+  const removed = selection[SectionTitle.RemoveModifier] ?? [];
+  return (
+    <ProductModifier
+      {...row}
+      {...choice}
+      item={section}
+      customisationState={selection}
+      handleCustomizeOptionsUpdate={(_, ids) => {
+        choose(id, ids);
+        if (!section.isMultiple) onChosen();
+      }}
+      updateApplyRemoveModifier={(isKept, modifierId) =>
+        choose(
+          SectionTitle.RemoveModifier,
+          isKept ? removed.filter((other) => other !== modifierId) : [...removed, modifierId],
+        )
+      }
+      handleToggleShowAll={onShowAll}
+    />
+  );
+}
