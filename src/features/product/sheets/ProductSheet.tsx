@@ -1,0 +1,90 @@
+import type { EditMode } from '@zor/common/domain/product/constants';
+import type { CartItemModel } from '@zor/common/domain/types/cart';
+import { images } from '@zor/common/ui/artwork/images';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { GradientLine } from '@zor/common/ui/content/GradientLine';
+import { MenuImage } from '@zor/common/ui/content/MenuImage';
+import { BottomOverlay } from '@zor/common/ui/modal/BottomOverlay';
+import { ProductQuantitySelector } from '@zor/common/ui/order/ProductQuantitySelector';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AddModifyCartItem } from '../adding/AddModifyCartItem';
+import { useAddToOrder } from '../adding/useAddToOrder';
+import { useUpdateOrder } from '../adding/useUpdateOrder';
+import { ProductNutritionalInfoDisclaimer } from '../header/ProductNutritionalInfoDisclaimer';
+
+export interface ProductSheetProps {
+  imageUrl?: string;
+  /** What stands beside the picture. */
+  header: ReactNode;
+  /** What can be chosen besides the quantity. */
+  children?: ReactNode;
+  quantity: number;
+  /** None where the product is always taken once. */
+  setQuantity?: (quantity: number) => void;
+  editMode: EditMode;
+  index?: number;
+  /** The line to add or save; none while a choice is missing. */
+  cartItem?: CartItemModel;
+  categoryName?: string;
+  onClose: () => void;
+}
+
+/** A small product's page, drawn as a sheet over the screen from which it was opened. */
+export function ProductSheet({
+  imageUrl,
+  header,
+  children,
+  quantity,
+  setQuantity,
+  editMode,
+  index,
+  cartItem,
+  categoryName,
+  onClose,
+}: ProductSheetProps) {
+  const addToOrder = useAddToOrder({ applyAll: false });
+  const updateOrder = useUpdateOrder(editMode, onClose);
+  return (
+    <BottomOverlay onCloseModal={onClose}>
+      <ScrollView bounces={false} style={styles.page}>
+        <View style={styles.header}>
+          <MenuImage source={imageUrl || images.no_image_available_menu} style={styles.image} />
+          {header}
+        </View>
+        {children}
+        <GradientLine />
+        {setQuantity && (
+          <View style={styles.quantity}>
+            <CardSticker>
+              <ProductQuantitySelector quantity={quantity} setQuantity={setQuantity} />
+            </CardSticker>
+          </View>
+        )}
+        <ProductNutritionalInfoDisclaimer />
+      </ScrollView>
+      <AddModifyCartItem
+        index={index}
+        editMode={editMode}
+        cartItems={cartItem && [cartItem]}
+        categoryName={categoryName}
+        onAddToOrder={addToOrder}
+        onEditOrder={updateOrder}
+      />
+    </BottomOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 0, flexShrink: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Light,
+    padding: Spacing.Light,
+  },
+  image: { width: 110, height: 88 },
+  quantity: { alignSelf: 'center', width: 133, marginVertical: Spacing.Regular },
+});

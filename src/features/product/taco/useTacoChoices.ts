@@ -1,0 +1,79 @@
+import { cartActions } from '@zor/common/data/cart/slice';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { getTacoCartItem } from '@zor/common/domain/cart/cartItemBuilders';
+import { getPreSelectedMealId } from '@zor/common/domain/product/chosenParts';
+import { findMultipart } from '@zor/common/domain/product/routing';
+import type { MenuCategory } from '@zor/common/domain/types/menu';
+import { useState } from 'react';
+
+import type { ProductScreenParams } from '../../../navigation/routes';
+import { useMealParts } from '../meal/useMealParts';
+import type { PartCopy } from '../parts/applyToAll';
+import { tacosOf } from './tacoSelection';
+
+type Opening = Pick<ProductScreenParams, 'cartItem' | 'commonSection' | 'editMode'>;
+
+/** What the customer chooses on the taco screen, and the line that comes of it. */
+export function useTacoChoices(
+  category: MenuCategory,
+  { cartItem, commonSection, editMode }: Opening,
+) {
+  const dispatch = useAppDispatch();
+  const storedTacos = useAppSelector((state) => state.cart.tacoItem);
+  const [choiceId, setChoiceId] = useState(cartItem?.productId);
+  const [selectedMealId, setMealId] = useState(() => getPreSelectedMealId({ editMode, cartItem }));
+  const [applyAll, setApplyAll] = useState(false);
+
+  const choice = findMultipart(category.multiPart, choiceId);
+  const tacoItem = tacosOf(choice, storedTacos);
+  const meal = findMultipart(commonSection?.categories[0]?.multiPart, selectedMealId);
+  const { parts, mealCustomizeOptions, clearParts, partProps } = useMealParts({
+    meal,
+    hasMeals: true,
+    editedParts: cartItem?.vuviItem?.parts,
+  });
+
+  const resetTaco = (index: number) => dispatch(cartActions.updateTacoItem({ index }));
+  const chooseNumber = (id: number | undefined) => {
+    if (id === choiceId) return;
+    dispatch(cartActions.clearTacoItem());
+    setChoiceId(id);
+  };
+  const chooseMeal = (id: number | undefined) => {
+    clearParts();
+    setMealId(id);
+  };
+
+  return {
+    choice,
+    tacoItem,
+    meal,
+    selectedMealId,
+    mealCustomizeOptions,
+    partProps,
+    applyAll,
+    cartItems: getTacoCartItem(
+      tacoItem,
+      choice?.multiPartSection.length ?? 0,
+      choice,
+      1,
+      category.templateId,
+      meal,
+      mealCustomizeOptions,
+      {},
+      parts,
+      meal?.multiPartSection.length,
+    ),
+    chooseNumber,
+    chooseMeal,
+    resetTaco,
+    copyTaco: (copies: PartCopy[]) => {
+      copies.forEach((copy) => dispatch(cartActions.updateTacoItem(copy)));
+      setApplyAll(true);
+    },
+    resetAll: () => {
+      chooseNumber(undefined);
+      chooseMeal(undefined);
+    },
+  };
+}
