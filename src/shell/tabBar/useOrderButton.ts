@@ -1,9 +1,4 @@
-import { Events } from '@zor/common/analytics/events';
-import { AnalyticsInstance } from '@zor/common/analytics/instance';
-import { abandonCartPayload } from '@zor/common/analytics/payloads/cart';
-import { cartActions } from '@zor/common/data/cart/slice';
-import { loyaltyActions } from '@zor/common/data/loyalty/slice';
-import { orderActions } from '@zor/common/data/order/slice';
+import { abandonOrder } from '@zor/common/data/order/abandonOrder';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { FeatureFlags } from '@zor/common/platform/featureFlags';
 import { useState } from 'react';
@@ -55,13 +50,7 @@ export function useOrderButton() {
     },
     keepCart: () => closeModalAndStartOrder(false),
     abandonOrder: () => {
-      const { analytics } = store.getState();
-      AnalyticsInstance?.trackEvent(Events.AbandonedCart, abandonCartPayload(analytics));
-      store.dispatch(cartActions.clearCart());
-      store.dispatch(orderActions.setOrderResponse(null));
-      if (gb.isOn(FeatureFlags.COFFEE_LOYALTY)) {
-        store.dispatch(loyaltyActions.getUserCoffeeLoyalty(undefined));
-      }
+      abandonOrder(store, gb.isOn(FeatureFlags.COFFEE_LOYALTY));
       closeModalAndStartOrder(true);
     },
   };
