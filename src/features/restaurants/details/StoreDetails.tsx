@@ -7,7 +7,7 @@ import { StaticMap } from '@zor/common/ui/map/StaticMap';
 import { StoreAddress } from '@zor/common/ui/restaurant/StoreAddress';
 import { StoreHead } from '@zor/common/ui/restaurant/StoreHead';
 import { AppText } from '@zor/common/ui/text/AppText';
-import { Spacing } from '@zor/common/ui/theme/scales';
+import { Typography } from '@zor/common/ui/theme/app/typography';
 import { View } from 'react-native';
 
 import { detailsStyles } from './detailsStyles';
@@ -37,8 +37,8 @@ export function StoreDetails({
       <StoreDetailsFrame store={store} handleOrderFromRestaurant={handleOrderFromRestaurant}>
         <StoreHead store={store} />
         <StoreFacts store={store} />
-        <View style={{ gap: Spacing.Thin }}>
-          <AppText role="heading" style={detailsStyles.sectionTitle}>
+        <View style={detailsStyles.section}>
+          <AppText role="heading" style={Typography.headline}>
             {t('StoreSearch:location')}
           </AppText>
           <StoreAddress {...store} />

@@ -4,6 +4,7 @@ import { t } from '@zor/common/texts';
 import { ServicesList } from '@zor/common/ui/restaurant/ServicesList';
 import { StoreTradingHours } from '@zor/common/ui/restaurant/StoreTradingHours';
 import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
 import { View } from 'react-native';
 
 import { detailsStyles } from './detailsStyles';
@@ -14,11 +15,13 @@ export function StoreFacts({ store }: { store: StoreRecord }) {
   return (
     <>
       {store.tags.length > 0 && (
-        <View>
-          <AppText role="heading" style={detailsStyles.sectionTitle}>
+        <View style={detailsStyles.section}>
+          <AppText role="heading" style={Typography.headline}>
             {t('StoreSearch:services')}
           </AppText>
-          <ServicesList tags={store.tags} />
+          <View>
+            <ServicesList tags={store.tags} />
+          </View>
         </View>
       )}
       {store.tradingHours && (

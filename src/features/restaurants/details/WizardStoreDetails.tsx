@@ -5,7 +5,6 @@ import { StaticMap } from '@zor/common/ui/map/StaticMap';
 import { StoreAddress } from '@zor/common/ui/restaurant/StoreAddress';
 import { StoreHead } from '@zor/common/ui/restaurant/StoreHead';
 import { AppText } from '@zor/common/ui/text/AppText';
-import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -37,7 +36,7 @@ export function WizardStoreDetails({
           {mapPreview && <View style={detailsStyles.mapPreview}>{mapPreview}</View>}
         </View>
       )}
-      <View style={{ gap: Spacing.Thin }}>
+      <View style={detailsStyles.section}>
         <View style={detailsStyles.head}>
           <View style={detailsStyles.name}>
             <StoreHead store={store} />

@@ -4,7 +4,7 @@ import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet } from 'react-native';
 
 export const detailsStyles = StyleSheet.create({
-  sectionTitle: { ...Typography.headline, marginBottom: Spacing.Thin },
+  section: { gap: Spacing.Thin },
   /** As wide as the screen, in spite of the page's margins. */
   map: { marginHorizontal: -Spacing.Light },
   mapPreview: {

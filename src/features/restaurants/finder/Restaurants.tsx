@@ -42,7 +42,7 @@ export function Restaurants({
   const shared = { stores, withDelivery, handleOrder, searchResultApply: !!storeSearchLocation };
 
   const places = () => (
-    <>
+    <View style={styles.places}>
       <View style={isMap && styles.floating}>
         <StoreFilter
           storeTags={finder.storeTags}
@@ -62,7 +62,7 @@ export function Restaurants({
       ) : (
         <StoresList {...shared} location={location} />
       )}
-    </>
+    </View>
   );
   const content = () => {
     if (error || finder.hasNoStores) {
@@ -102,8 +102,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 60,
+    marginTop: Spacing.Thin,
     gap: Spacing.Thin,
     paddingHorizontal: Spacing.Light,
   },
-  floating: { position: 'absolute', top: 60, left: 0, right: 0, zIndex: 1 },
+  places: { flex: 1 },
+  floating: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });

@@ -6,7 +6,7 @@ import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { generateTestID } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
-import { IconSize } from '@zor/common/ui/theme/scales';
+import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { appIcons } from '../../../assets/icons';
@@ -40,6 +40,6 @@ export function ToggleStoresView({ activeView, onViewChange }: ToggleStoresViewP
 
 const styles = StyleSheet.create({
   button: { minHeight: 44, justifyContent: 'center' },
-  content: { flexDirection: 'row', alignItems: 'center' },
+  content: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Narrow },
   icon: { width: IconSize.Medium, height: IconSize.Medium },
 });

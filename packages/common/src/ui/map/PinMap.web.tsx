@@ -12,11 +12,13 @@ import { DrawnGround } from './web/DrawnGround';
 import { GoogleGround } from './web/GoogleGround';
 import { MapSpot } from './web/MapSpot';
 import { MyLocationButton } from './web/MyLocationButton';
+import { PinName } from './web/PinName';
 import { PlainPin } from './web/PlainPin';
 import { useCamera } from './web/useCamera';
 import { useGestures } from './web/useGestures';
 
 const CLUSTER_SIZE = 44;
+const NEAR = 120_000;
 const CUSTOMER_DELTA = 0.05;
 
 const customerDot = {
@@ -45,6 +47,8 @@ export const PinMap = ({
   const element = useRef<HTMLDivElement>(null);
   const { camera, frame, change, glide, showArea } = useCamera(element, area);
   useGestures(element, isEmbedded, change, glide);
+  // The drawn map has no streets to tell the places by.
+  const isNear = !AppSettings.googleMapsKey && !!camera && camera.size > NEAR;
   const clusters = useClusters(pins, camera?.size ?? 1, isClustered);
 
   return (
@@ -98,6 +102,7 @@ export const PinMap = ({
                 testId={pin.testId}
                 onPress={onPressPin && (() => onPressPin(id))}
               >
+                {isNear && onPressPin && <PinName name={pin.label} />}
                 {picture ? (
                   <Image source={picture} style={size ? { width: size, height: size } : PIN_BOX} />
                 ) : (

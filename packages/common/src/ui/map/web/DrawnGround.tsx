@@ -9,7 +9,7 @@ const LAND = '#f4f3ee';
 const LINE = '#c9c9c4';
 
 /** The coast is too rough to be shown nearer than this; it fades until there. */
-const FADE = { from: 60_000, to: 240_000 };
+const FADE = { from: 30_000, to: 120_000 };
 
 const Shapes = memo(function Shapes() {
   const { land, borders } = landShapes[getRegion()];

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import {
+  type NativeSyntheticEvent,
+  requireNativeComponent,
+  StyleSheet,
+  UIManager,
+  type ViewProps,
+} from 'react-native';
+
+import type { LookAroundPreviewProps } from './LookAroundPreview';
+
+const NAME = 'LookAroundPreview';
+
+type NativeProps = LookAroundPreviewProps &
+  ViewProps & { onChange: (event: NativeSyntheticEvent<{ success: boolean }>) => void };
+
+// The view belongs to the app's own native layer, which a development client may lack.
+const NativePreview = UIManager.hasViewManagerConfig(NAME)
+  ? requireNativeComponent<NativeProps>(NAME)
+  : null;
+
+/** Fills its frame once the system has a picture of the place, and is gone when it has none. */
+export const LookAroundPreview = (place: LookAroundPreviewProps) => {
+  const [isFound, setFound] = useState<boolean>();
+  if (!NativePreview || isFound === false) return null;
+  return (
+    <NativePreview
+      {...place}
+      onChange={({ nativeEvent }) => setFound(nativeEvent.success)}
+      style={[StyleSheet.absoluteFill, !isFound && styles.loading]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ loading: { opacity: 0 } });
