@@ -1,3 +1,4 @@
+import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { Accordion } from '@zor/common/ui/content/Accordion';
 import { AllergenStatement } from '@zor/common/ui/content/AllergenStatement';
@@ -7,37 +8,42 @@ import { FeaturedTag } from '@zor/common/ui/content/FeaturedTag';
 import { GradientLine } from '@zor/common/ui/content/GradientLine';
 import { MenuImage } from '@zor/common/ui/content/MenuImage';
 import { UserProfileName } from '@zor/common/ui/content/UserProfileName';
-import { t } from '@zor/common/texts';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { CommonColors } from '@zor/common/ui/theme/palette';
 import { errorStyle } from '@zor/common/ui/theme/styles';
 import { Typography } from '@zor/common/ui/theme/typography';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Sample } from './Sample';
 
-const row = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
+import { Row, Sample } from './Sample';
+
+const accordions = [
+  { title: 'Extras' },
+  { title: 'Choose your filling', subTitle: 'Required', isWrong: true },
+  { title: 'Anything else that you would like to have in it', subTitle: 'Up to 3' },
+];
+const picture = { width: 110, height: 88, borderRadius: 8 };
 
 export const ContentSection = () => {
-  const [open, setOpen] = useState<string | undefined>('extras');
+  const [open, setOpen] = useState<string | undefined>('Extras');
   const toggle = (id: string | undefined, expand: boolean) => setOpen(expand ? undefined : id);
   const [links, setLinks] = useState(0);
   return (
     <>
-      <Sample name="Accordion: open and closed, with and without a subtitle">
-        <Accordion title="Extras" id="extras" expand={open === 'extras'} onExpandChanged={toggle}>
-          <AppText style={{ padding: 16 }}>Cheese, jalapeños, guacamole</AppText>
-        </Accordion>
-        <Accordion
-          title="Choose your filling"
-          subTitle="Please choose one"
-          subTitleStyle={errorStyle.caption}
-          id="filling"
-          expand={open === 'filling'}
-          onExpandChanged={toggle}
-        >
-          <AppText style={{ padding: 16 }}>Chicken, beef, beans</AppText>
-        </Accordion>
+      <Sample name="Accordion: open, closed, in error, long" gap={0}>
+        {accordions.map(({ title, subTitle, isWrong }) => (
+          <Accordion
+            key={title}
+            id={title}
+            title={title}
+            subTitle={subTitle}
+            subTitleStyle={isWrong && errorStyle.caption}
+            expand={open === title}
+            onExpandChanged={toggle}
+          >
+            <AppText style={[Typography.body, { padding: 16 }]}>Chicken, beef, beans</AppText>
+          </Accordion>
+        ))}
       </Sample>
       <Sample name={`AllergenStatement, opened ${links} times`}>
         <AllergenStatement
@@ -46,49 +52,49 @@ export const ContentSection = () => {
           onOpenLink={() => setLinks(links + 1)}
         />
       </Sample>
-      <Sample name="Badge: count, above 9, limit 2, dot, sizes">
-        <View style={row}>
+      <Sample name="Badge: count, above 9, limit 2, text, dot, sizes">
+        <Row>
           <Badge label={3} />
           <Badge label={12} />
           <Badge label={12} labelFormatterLimit={2} />
-          <Badge size={BadgeSizes.extraSmall} />
-          <Badge size={BadgeSizes.large} label={7} backgroundColor={CommonColors.starburst} />
-        </View>
-      </Sample>
-      <Sample name="CardSticker: curved, square at the bottom">
-        <View style={{ gap: 24 }}>
-          {[true, false].map((rounded) => (
-            <View key={String(rounded)} style={{ height: 64 }}>
-              <CardSticker roundedBottomBorder={rounded}>
-                <AppText style={{ padding: 16 }}>Content on a card</AppText>
-              </CardSticker>
-            </View>
+          <Badge label="New" />
+          {[BadgeSizes.smallest, BadgeSizes.extraSmall, BadgeSizes.small].map((size) => (
+            <Badge key={size} size={size} />
           ))}
-        </View>
+          <Badge size={BadgeSizes.medium} label={7} />
+          <Badge size={BadgeSizes.large} label={7} backgroundColor={CommonColors.starburst} />
+        </Row>
+      </Sample>
+      <Sample name="CardSticker: curved, square at the bottom" gap={24}>
+        {[true, false].map((rounded) => (
+          <View key={String(rounded)} style={{ height: 56 }}>
+            <CardSticker roundedBottomBorder={rounded}>
+              <AppText style={[Typography.body, { padding: 16 }]}>Content on a card</AppText>
+            </CardSticker>
+          </View>
+        ))}
       </Sample>
       <Sample name="FeaturedTag">
-        <View style={row}>
+        <Row>
           <FeaturedTag label="New" />
-          <FeaturedTag label="Limited time" />
-        </View>
+          <FeaturedTag label="For a limited time" />
+        </Row>
       </Sample>
       <Sample name="GradientLine">
         <GradientLine />
       </Sample>
-      <Sample name="MenuImage">
-        <MenuImage
-          source={images.no_image_available_menu}
-          resizeMode="cover"
-          style={{ width: 110, height: 88, borderRadius: 8 }}
-        />
+      <Sample name="MenuImage: of the app, loaded, not to be had">
+        <Row>
+          <MenuImage source={images.no_image_available_menu} style={picture} />
+          <MenuImage source="/favicon.ico" resizeMode="contain" style={picture} />
+          <MenuImage source="/missing.png" style={picture} />
+        </Row>
       </Sample>
-      <Sample name="UserProfileName">
-        <View style={{ gap: 8 }}>
-          <UserProfileName firstName="ana" lastName="Moreno" />
-          <UserProfileName firstName="Maximiliana" lastName="Featherstonehaugh-Smith" />
-        </View>
+      <Sample name="UserProfileName: plain, long, first name only">
+        <UserProfileName firstName="ana" lastName="Moreno" />
+        <UserProfileName firstName="Maximiliana" lastName="Featherstonehaugh-Smith" />
+        <UserProfileName firstName="Ana" />
       </Sample>
-      <AppText style={Typography.captionTwo}> </AppText>
     </>
   );
 };

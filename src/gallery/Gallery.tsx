@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { setRegion } from '@zor/common/domain/region';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { useFonts } from '@zor/common/ui/text/useFonts';
@@ -5,6 +6,7 @@ import { CommonColors } from '@zor/common/ui/theme/palette';
 import { Typography } from '@zor/common/ui/theme/typography';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+
 import { appFonts } from '../shell/fonts';
 import { sections } from './sections';
 
@@ -20,21 +22,23 @@ export const Gallery = () => {
   const chosen = query.get('section');
   return (
     <SafeAreaProvider>
-      <ScrollView contentContainerStyle={{ padding: 16 }} style={{ flex: 1 }}>
-        {Object.entries(sections)
-          .filter(([name]) => !chosen || name === chosen)
-          .map(([name, Section]) => (
-            <View key={name} style={{ marginBottom: 32 }}>
-              <AppText
-                role="heading"
-                style={[Typography.sectionTitle, { color: CommonColors.midGrey }]}
-              >
-                {name}
-              </AppText>
-              <Section />
-            </View>
-          ))}
-      </ScrollView>
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <ScrollView contentContainerStyle={{ padding: 16 }} style={{ flex: 1 }}>
+          {Object.entries(sections)
+            .filter(([name]) => !chosen || name === chosen)
+            .map(([name, Section]) => (
+              <View key={name} style={{ marginBottom: 32 }}>
+                <AppText
+                  role="heading"
+                  style={[Typography.sectionTitle, { color: CommonColors.midGrey }]}
+                >
+                  {name}
+                </AppText>
+                <Section />
+              </View>
+            ))}
+        </ScrollView>
+      </NavigationContainer>
     </SafeAreaProvider>
   );
 };

@@ -4,16 +4,24 @@ import { Typography } from '@zor/common/ui/theme/typography';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-export type SampleProps = { name: string; ground?: string; children: ReactNode };
+export type SampleProps = { name: string; ground?: string; gap?: number; children: ReactNode };
 
-/** One state of a component, under its name. */
-export const Sample = ({ name, ground, children }: SampleProps) => (
+/** One component in some of its states, under their names. */
+export const Sample = ({ name, ground, gap = 12, children }: SampleProps) => (
   <View style={{ marginBottom: 24 }}>
     <AppText style={[Typography.captionTwo, { color: CommonColors.midGrey, marginBottom: 8 }]}>
       {name}
     </AppText>
-    <View style={ground ? { backgroundColor: ground, padding: 16, margin: -4 } : undefined}>
+    <View
+      style={[{ gap }, ground ? { backgroundColor: ground, padding: 12, margin: -4 } : undefined]}
+    >
       {children}
     </View>
+  </View>
+);
+
+export const Row = ({ children }: { children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 }}>
+    {children}
   </View>
 );

@@ -1,20 +1,16 @@
 import { GestureRoot } from '@zor/common/ui/gesture/GestureRoot';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { GalleryPage } from '../gallery/galleryPage';
 import { App } from './App';
-
-const Gallery = __DEV__
-  ? lazy(async () => ({ default: (await import('../gallery/Gallery')).Gallery }))
-  : null;
-const isGallery = () => globalThis.location?.pathname?.startsWith('/gallery');
 
 export function Root() {
   return (
     <GestureRoot style={styles.root}>
-      {Gallery && isGallery() ? (
+      {GalleryPage ? (
         <Suspense fallback={null}>
-          <Gallery />
+          <GalleryPage />
         </Suspense>
       ) : (
         <App />

@@ -44,7 +44,7 @@ export const stampCup = (text: string, state: string) => {
   const colours = isPurchased ? full : state === CoffeeCupState.EMPTY ? empty : begun;
   const mark = isPurchased
     ? `<path d="M7.5 16.2l2.9 3 5.1-6" fill="none" stroke="${colours.mark}" stroke-width="2"/>`
-    : `<text x="11.5" y="19" text-anchor="middle" font-family="Montserrat-Regular" font-size="10" fill="${colours.mark}" stroke="${colours.mark}" stroke-width=".3">${escaped(text)}</text>`;
+    : `<text x="11.5" y="19" text-anchor="middle" font-family="Montserrat-Regular, sans-serif" font-size="10" fill="${colours.mark}" stroke="${colours.mark}" stroke-width=".3">${escaped(text)}</text>`;
   const parts: [string, ...string[]] = [STAMP_BODY, STAMP_BAND, STAMP_LID];
   return cup({ width: 23, height: 26 }, parts, colours, mark);
 };

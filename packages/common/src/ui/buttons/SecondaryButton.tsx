@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   button: {
     width: '100%',
     minHeight: 44,
+    paddingVertical: Spacing.Thin,
     paddingHorizontal: Spacing.Light,
     borderWidth: 2,
     borderRadius: BorderRadius.Medium,

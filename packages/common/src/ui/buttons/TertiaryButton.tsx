@@ -55,6 +55,10 @@ export const TertiaryButton = ({
       borderColor != null && { borderWidth: 2, borderColor: resolveColor(borderColor) },
     ];
   };
+  const lines =
+    Platform.OS === 'web'
+      ? { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 }
+      : { numberOfLines };
   return (
     <Pressable
       role="button"
@@ -64,7 +68,7 @@ export const TertiaryButton = ({
       style={style}
     >
       {icon && <Image source={icon} style={styles.icon} />}
-      <AppText numberOfLines={numberOfLines} style={styles.title}>
+      <AppText {...lines} style={styles.title}>
         {title}
       </AppText>
     </Pressable>
@@ -88,6 +92,5 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     textAlign: 'center',
     textTransform: 'uppercase',
-    ...(Platform.OS === 'web' && { whiteSpace: 'nowrap' }),
   },
 });

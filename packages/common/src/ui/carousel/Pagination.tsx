@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from '../theme/palette';
-import { PaginationItem } from './PaginationItem';
+import { PaginationItem, spaceAfterDot } from './PaginationItem';
 import { CAROUSEL_DISPLAY_LIMIT } from './slides';
 
 export type PaginationProps = {
@@ -46,7 +46,7 @@ export const Pagination = ({
     dotStyle,
   };
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, { paddingLeft: spaceAfterDot(dotSize) }, style]}>
       {Array.from({ length: Math.min(length, CAROUSEL_DISPLAY_LIMIT) }, (_, index) => (
         <PaginationItem key={index} index={index} {...dots} />
       ))}

@@ -5,6 +5,8 @@ import type { PaginationProps } from './Pagination';
 export type PaginationItemProps = Omit<PaginationProps, 'style'> &
   Required<Pick<PaginationProps, 'activeColor' | 'inactiveColor' | 'dotSize'>> & { index: number };
 
+export const spaceAfterDot = (dotSize: number) => dotSize * 1.2;
+
 export const PaginationItem = ({
   index,
   activeIndex,
@@ -26,7 +28,7 @@ export const PaginationItem = ({
           height: dotSize,
           borderWidth: 1,
           borderRadius: dotSize / 2,
-          marginRight: dotSize * 1.2,
+          marginRight: spaceAfterDot(dotSize),
         },
         dotStyle,
         {

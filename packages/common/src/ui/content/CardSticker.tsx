@@ -27,7 +27,7 @@ export const CardSticker = ({
 const styles = StyleSheet.create({
   card: {
     width: '100%',
-    ...(Platform.OS === 'web' && { height: '100%' }),
+    ...(Platform.OS === 'web' && { flexGrow: 1 }),
     overflow: 'hidden',
     zIndex: 2,
     borderRadius: BorderRadius.Medium,

@@ -23,7 +23,7 @@ export type ErrorAlertProps = {
 export const ErrorAlert = ({ isVisible, title, message, testId, onDismiss }: ErrorAlertProps) => {
   if (!isVisible) return null;
   return (
-    <>
+    <View>
       <CardSticker>
         <View
           role="alert"
@@ -57,7 +57,7 @@ export const ErrorAlert = ({ isVisible, title, message, testId, onDismiss }: Err
         </View>
       </CardSticker>
       {Platform.OS === 'web' && <div className="main-login__error" />}
-    </>
+    </View>
   );
 };
 
