@@ -1,2 +1,5 @@
-export { findCommonSection } from './commonSection';
-export { useTemplate, type OpenTemplateParams } from './useTemplate';
+export { SurchargesContainer } from './cartBar/SurchargesContainer';
+export { findCommonSection } from './menuRecord';
+export { type OpenTemplateParams, useTemplate } from './opening/useTemplate';
+export { OrderUpdatedNotice } from './screen/OrderUpdatedNotice';
+export { MenuListItem } from './tiles/MenuListItem';

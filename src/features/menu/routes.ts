@@ -1,6 +1,6 @@
-import { placeholder } from '../../navigation/placeholder';
+import { lazyScreen } from '../../navigation/lazyScreen';
 
 export const menuScreens = {
-  Menu: placeholder,
-  Upsell: placeholder,
+  Menu: lazyScreen(async () => (await import('./screen/MenuContainer')).MenuContainer),
+  Upsell: lazyScreen(async () => (await import('./upsell/UpsellContainer')).UpsellContainer),
 };

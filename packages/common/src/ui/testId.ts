@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 export type TestIdProps = {
   testID?: string;
   accessibilityLabel?: string;
@@ -17,6 +19,9 @@ export const generateTestID = (platform: string, id: string): TestIdProps => {
       return {};
   }
 };
+
+/** The identifier as the running platform takes it. */
+export const testId = (id: string) => generateTestID(Platform.OS, id);
 
 /** An element id, which only the web build knows. */
 export const generateWebID = (platform: string, id: string): { nativeID?: string } =>

@@ -45,7 +45,7 @@ export function BigCard({
       <MenuImage
         source={picture || images.no_image_available_menu}
         resizeMode={item.imageAngleUrl && !isWideWeb ? 'cover' : 'contain'}
-        style={styles.image}
+        style={[styles.image, !!picture && styles.ground]}
         {...generateTestID(operatingSystem.name, `MenuItemImageBig-${title}`)}
       />
       <View style={[styles.texts, { minHeight: infoMinHeight }]}>
@@ -53,7 +53,7 @@ export function BigCard({
           {!!label && <FeaturedTag label={label} />}
           <AppText
             adjustsFontSizeToFit
-            numberOfLines={label ? 1 : 2}
+            numberOfLines={label || noDescription ? 1 : 2}
             style={styles.title}
             {...generateTestID(operatingSystem.name, `MenuHeading-${title}`)}
           >
@@ -72,7 +72,13 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1, backgroundColor: Colors.white },
   touched: { backgroundColor: Colors.lightestGrey },
   image: { width: '100%', height: isWeb ? 188 : 176 },
-  texts: { flexGrow: 1, gap: Spacing.Thin, padding: Spacing.Light },
+  ground: { backgroundColor: Colors.starburst },
+  texts: {
+    flexGrow: 1,
+    gap: Spacing.ExtraThin,
+    paddingHorizontal: Spacing.Light,
+    paddingVertical: Spacing.ExtraLight,
+  },
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { ...Typography.smallProductTitle, flexShrink: 1 },
   price: Typography.captionOne,

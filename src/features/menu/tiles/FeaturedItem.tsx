@@ -1,5 +1,6 @@
+import type { MenuRecord } from '../menuRecord';
 import { MenuListItemTile, priority } from './MenuListItemTile';
-import { type MenuRecord, textsOfFeatured } from './tileTexts';
+import { textsOfFeatured } from './tileTexts';
 
 interface FeaturedItemProps {
   item: MenuRecord;
@@ -12,7 +13,8 @@ export function FeaturedItem({ item, onPress }: FeaturedItemProps) {
       {...textsOfFeatured(item)}
       bigCard
       noDescription
-      infoMinHeight={100}
+      // What a slide leaves below the picture, which is higher on the web.
+      infoMinHeight={92}
       priority={priority.high}
       style={{ flex: 1 }}
       onPress={() => onPress(item)}

@@ -5,8 +5,8 @@ import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import type { MenuRecord } from '../menuRecord';
 import { FeaturedItem } from './FeaturedItem';
-import type { MenuRecord } from './tileTexts';
 
 interface FeaturedItemCarouselProps {
   featuredItems: MenuRecord[];

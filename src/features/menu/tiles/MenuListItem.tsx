@@ -1,7 +1,8 @@
 import { memo } from 'react';
 
+import type { MenuRecordHolder } from '../menuRecord';
 import { MenuListItemTile, type MenuListItemTileProps } from './MenuListItemTile';
-import { type MenuRecordHolder, textsOfEntry } from './tileTexts';
+import { textsOfEntry } from './tileTexts';
 
 type MenuListItemProps = MenuRecordHolder &
   Pick<MenuListItemTileProps, 'bigCard' | 'smallCard' | 'onPress'>;

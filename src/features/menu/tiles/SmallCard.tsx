@@ -47,21 +47,16 @@ export function SmallCard({ item, title, price, onPress, ...energy }: SmallCardP
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 88,
-    backgroundColor: Colors.white,
-  },
+  row: { flexDirection: 'row', minHeight: 88, backgroundColor: Colors.white },
   touched: { backgroundColor: Colors.lightestGrey },
-  image: { width: 110, height: 88 },
+  image: { width: 110, minHeight: 88, flexGrow: 1 },
   texts: {
     flex: 1,
+    justifyContent: 'center',
     gap: Spacing.ExtraThin,
-    paddingHorizontal: Spacing.ExtraLight,
-    paddingVertical: Spacing.ExtraLight,
+    padding: Spacing.ExtraLight,
   },
-  labelled: { paddingTop: Spacing.Thin },
+  labelled: { paddingVertical: Spacing.ExtraThin },
   title: Typography.smallProductTitle,
   details: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 });

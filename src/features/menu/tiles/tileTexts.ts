@@ -9,14 +9,7 @@ import { getProductRoute } from '@zor/common/domain/product/routing';
 import type { MenuCategory, MenuProduct, MultiPart } from '@zor/common/domain/types/menu';
 import { t } from '@zor/common/texts';
 
-export type MenuRecord = MenuCategory | MultiPart | MenuProduct;
-
-/** At most one of them is there. */
-export interface MenuRecordHolder {
-  category?: MenuCategory;
-  multiPart?: MultiPart;
-  product?: MenuProduct;
-}
+import type { MenuRecord, MenuRecordHolder } from '../menuRecord';
 
 export interface TileTexts {
   item: MenuRecord;

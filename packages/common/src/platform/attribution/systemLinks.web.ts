@@ -8,15 +8,19 @@ export const appLink = ({ pathname, search }: Pick<Location, 'pathname' | 'searc
   return path && `${AppSettings.appUrlScheme}://${path}${search}`;
 };
 
-// Read at load: soon after, the navigation writes its own address.
-const startLink = appLink(window.location);
+/** The address that the page was loaded with; the navigation has soon written its own over it. */
+const startAddress = () => {
+  const [load] = performance.getEntriesByType('navigation');
+  return load ? new URL(load.name) : window.location;
+};
 let isStartLinkOpened = false;
 
 /** A page has one link from outside: the address it was loaded with. */
 export const subscribeToSystemLinks = (open: (url: string) => void) => {
-  if (startLink && !isStartLinkOpened) {
+  if (!isStartLinkOpened) {
     isStartLinkOpened = true;
-    open(startLink);
+    const link = appLink(startAddress());
+    if (link) open(link);
   }
   return () => {};
 };

@@ -7,7 +7,10 @@ export type MenuImageProps = {
   style?: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
   testID?: string;
+  accessibilityLabel?: string;
 };
+
+const FADE_MS = 200;
 
 const fits: Record<NonNullable<MenuImageProps['resizeMode']>, ImageContentFit> = {
   cover: 'cover',
@@ -17,14 +20,22 @@ const fits: Record<NonNullable<MenuImageProps['resizeMode']>, ImageContentFit> =
 };
 
 /** Once loaded, the picture stays on the device between runs. */
-export const MenuImage = ({ source, style, resizeMode = 'cover', testID }: MenuImageProps) => (
+export const MenuImage = ({
+  source,
+  style,
+  resizeMode = 'cover',
+  testID,
+  accessibilityLabel,
+}: MenuImageProps) => (
   <View style={styles.container}>
     <Image
       source={source as never}
       style={style}
       contentFit={fits[resizeMode]}
       cachePolicy="disk"
+      transition={FADE_MS}
       testID={testID}
+      accessibilityLabel={accessibilityLabel}
     />
   </View>
 );

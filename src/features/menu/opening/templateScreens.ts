@@ -6,10 +6,11 @@ import { getRegion } from '@zor/common/domain/region';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MenuCategory } from '@zor/common/domain/types/menu';
 
-import type { ProductScreenParams } from '../../navigation/routes';
+import type { ProductScreenParams } from '../../../navigation/routes';
 
 type Opening = Pick<ProductScreenParams, 'category' | 'editMode' | 'cartItem'>;
-type PartAction = (part: { index: number; cartItem: CartItemModel }) => Parameters<AppDispatch>[0];
+type StoreAction = Parameters<AppDispatch>[0];
+type PartAction = (part: { index: number; cartItem: CartItemModel }) => StoreAction;
 
 const { clearBundleItem, clearTacoItem, clearVUVIItem } = cartActions;
 const { updateBundleItem, updateTacoItem, updateVUVIItem } = cartActions;
@@ -17,8 +18,13 @@ const { updateBundleItem, updateTacoItem, updateVUVIItem } = cartActions;
 const preload = (action: PartAction, parts: CartItemModel[] = [], first = 0) =>
   parts.map((cartItem, position) => action({ index: first + position, cartItem }));
 
-const editedParts = ({ editMode, cartItem }: Opening) =>
-  editMode === EditMode.MODIFY_CART_ITEM ? cartItem?.parts : undefined;
+/** None, or those of the cart line that is edited. */
+const startParts =
+  (clear: () => StoreAction, update: PartAction) =>
+  ({ editMode, cartItem }: Opening) => [
+    clear(),
+    ...preload(update, editMode === EditMode.MODIFY_CART_ITEM ? cartItem?.parts : []),
+  ];
 
 /** A kids meal lists its main product last; the other parts follow that product's own sections. */
 function preloadKidsMeal({ category, cartItem }: Opening) {
@@ -38,15 +44,12 @@ interface TemplateScreen {
     | 'ProductBundle'
     | 'VUVIProduct';
   /** Brings the parts that the screen reads from the store into their first state. */
-  prepareParts?: (opening: Opening) => Parameters<AppDispatch>[0][];
+  prepareParts?: (opening: Opening) => StoreAction[];
 }
 
 const bundle: TemplateScreen = {
   name: 'ProductBundle',
-  prepareParts: (opening) => [
-    clearBundleItem(),
-    ...preload(updateBundleItem, editedParts(opening)),
-  ],
+  prepareParts: startParts(clearBundleItem, updateBundleItem),
 };
 
 /** The screen for each kind of product. */
@@ -67,9 +70,7 @@ export const templateScreens: Record<ProductRoute, TemplateScreen> = {
   [ProductRoute.Tacos]: {
     name: 'TacoProduct',
     prepareParts: (opening) => [
-      ...(opening.editMode === EditMode.MODIFY_CART_ITEM
-        ? preload(updateTacoItem, editedParts(opening))
-        : [clearTacoItem()]),
+      ...startParts(clearTacoItem, updateTacoItem)(opening),
       clearVUVIItem(),
     ],
   },
@@ -79,6 +80,6 @@ export const templateScreens: Record<ProductRoute, TemplateScreen> = {
   [ProductRoute.KidsBundle]: bundle,
   [ProductRoute.VUVI]: {
     name: 'VUVIProduct',
-    prepareParts: (opening) => [clearVUVIItem(), ...preload(updateVUVIItem, editedParts(opening))],
+    prepareParts: startParts(clearVUVIItem, updateVUVIItem),
   },
 };

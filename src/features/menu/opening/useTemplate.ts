@@ -3,8 +3,8 @@ import type { AppDispatch } from '@zor/common/data/store/store';
 import { findTemplateRoute } from '@zor/common/domain/product/routing';
 import { useCallback } from 'react';
 
-import { navigate, push } from '../../navigation/navigate';
-import type { ProductScreenParams } from '../../navigation/routes';
+import { navigate, push } from '../../../navigation/navigate';
+import type { ProductScreenParams } from '../../../navigation/routes';
 import { templateScreens } from './templateScreens';
 
 export interface OpenTemplateParams extends Omit<ProductScreenParams, 'multiPart' | 'product'> {

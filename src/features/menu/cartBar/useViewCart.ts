@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAppStore } from '@zor/common/data/store/hooks';
+import { upsellActions } from '@zor/common/data/upsell/slice';
+import { convertToMenuSection } from '@zor/common/domain/upsell/upsellItems';
+import { AppSettings } from '@zor/common/platform/config';
+import { useCallback } from 'react';
+
+import { navigate } from '../../../navigation/navigate';
+
+/** Leads to the cart; the first time past suggestions, when some of them are on the menu now. */
+export function useViewCart() {
+  const { getState, dispatch } = useAppStore();
+  const navigation = useNavigation();
+  return useCallback(() => {
+    // A second press would skip the suggestions that the first one opens.
+    if (!navigation.isFocused()) return;
+    const { menu, upsell } = getState();
+    const items =
+      menu.validMenuSection && AppSettings.showUpsell && !upsell.isUserShownUpsell
+        ? convertToMenuSection(
+            upsell.upsellItemsFromConfigPreCart,
+            menu.validMenuSection,
+            menu.menuSectionEnabled,
+          )
+        : [];
+    if (items.length === 0) return navigate('Order');
+    dispatch(upsellActions.setUpsellItems(items));
+    dispatch(upsellActions.setUserShownUpsell(true));
+    navigate('Upsell');
+  }, [getState, dispatch, navigation]);
+}

@@ -1,0 +1,119 @@
+import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
+import { t } from '@zor/common/texts';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { memo, useCallback } from 'react';
+import {
+  SectionList,
+  type SectionListRenderItemInfo,
+  StyleSheet,
+  View,
+  type ViewabilityConfig,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { MenuRecord } from '../menuRecord';
+import { FeaturedItemCarousel } from '../tiles/FeaturedItemCarousel';
+import { FavouritesToggle } from './FavouritesToggle';
+import { MenuRow } from './MenuRow';
+import { COLLAPSED_FAVOURITES, FAVOURITES_ID } from './menuSections';
+import type { MenuScroll } from './useMenuScroll';
+
+interface MenuSectionListProps {
+  menuListData: MenuListSection[];
+  featuredItems: MenuRecord[];
+  favouriteCount: number;
+  viewMoreFavourites: boolean;
+  toggleViewMoreFavourites: () => void;
+  /** Height of what lies over the top of the list. */
+  coveredTop: number;
+  scrolling: MenuScroll['listProps'];
+  onFeaturedItemPress: (item: MenuRecord) => void;
+  onEntryPress: (entry: MenuListEntry) => void;
+}
+
+const viewabilityConfig: ViewabilityConfig = { itemVisiblePercentThreshold: 50 };
+
+const keyOf = ({ favourite, combinedCategory, ...entry }: MenuListEntry, position: number) => {
+  const record = favourite ?? entry.category ?? entry.multiPart ?? entry.product;
+  return [combinedCategory?.title ?? record?.id, position].join('-');
+};
+
+const renderHeading = ({ section: { title } }: { section: MenuListSection }) => (
+  <AppText role="heading" style={styles.heading} {...testId(`SectionHeading-${title}`)}>
+    {title}
+  </AppText>
+);
+
+/** The whole menu. It can be long, so it is drawn anew only when the menu itself changes. */
+export const MenuSectionList = memo(function MenuSectionList({
+  menuListData,
+  featuredItems,
+  favouriteCount,
+  viewMoreFavourites,
+  toggleViewMoreFavourites,
+  coveredTop,
+  scrolling,
+  onFeaturedItemPress,
+  onEntryPress,
+}: MenuSectionListProps) {
+  const { bottom } = useSafeAreaInsets();
+
+  const renderItem = useCallback(
+    ({ item }: SectionListRenderItemInfo<MenuListEntry, MenuListSection>) => (
+      <MenuRow entry={item} onPress={onEntryPress} />
+    ),
+    [onEntryPress],
+  );
+
+  const renderFooter = useCallback(
+    ({ section }: { section: MenuListSection }) =>
+      section.id === FAVOURITES_ID && favouriteCount > COLLAPSED_FAVOURITES ? (
+        <FavouritesToggle
+          count={favouriteCount}
+          isCollapsed={viewMoreFavourites}
+          onPress={toggleViewMoreFavourites}
+        />
+      ) : null,
+    [favouriteCount, viewMoreFavourites, toggleViewMoreFavourites],
+  );
+
+  return (
+    <SectionList
+      {...scrolling}
+      {...testId('MenuSectionList')}
+      sections={menuListData}
+      keyExtractor={keyOf}
+      initialNumToRender={100}
+      maxToRenderPerBatch={10}
+      viewabilityConfig={viewabilityConfig}
+      stickySectionHeadersEnabled={false}
+      removeClippedSubviews
+      keyboardShouldPersistTaps="handled"
+      nestedScrollEnabled
+      style={styles.list}
+      contentContainerStyle={{ paddingTop: coveredTop }}
+      ListHeaderComponent={
+        featuredItems.length > 0 ? (
+          <View {...testId('FeaturedItemsSection')}>
+            <AppText role="heading" style={styles.heading}>
+              {t('OrderManagement:featuredSectionTitle')}
+            </AppText>
+            <FeaturedItemCarousel featuredItems={featuredItems} onItemPress={onFeaturedItemPress} />
+          </View>
+        ) : null
+      }
+      renderSectionHeader={renderHeading}
+      renderItem={renderItem}
+      renderSectionFooter={renderFooter}
+      ListFooterComponent={<View style={{ height: 30 + bottom }} />}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  heading: { ...Typography.titleOne, padding: Spacing.Light },
+});

@@ -1,0 +1,20 @@
+import { useIsFocused } from '@react-navigation/native';
+import { orderActions } from '@zor/common/data/order/slice';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { ModalWindow } from '@zor/common/ui/modal/ModalWindow';
+
+import { OrderUpdatedView } from './OrderUpdatedView';
+
+/** Tells that the cart was priced anew after another kind of order was chosen. */
+export function OrderUpdatedNotice() {
+  const dispatch = useAppDispatch();
+  // The menu lies under the cart, and both tell it.
+  const isFocused = useIsFocused();
+  const isDue = useAppSelector((state) => state.order.showOrderUpdatedModal);
+  const confirm = () => dispatch(orderActions.setShowOrderUpdatedModal(false));
+  return (
+    <ModalWindow isVisible={isFocused && isDue} onBack={confirm}>
+      <OrderUpdatedView onConfirm={confirm} />
+    </ModalWindow>
+  );
+}

@@ -1,0 +1,73 @@
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
+import { memo, useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+
+interface TabMenuProps {
+  tabNames: string[];
+  activeTab?: string;
+  scrollToSelectedMenuSection: (position: number) => void;
+}
+
+/** The menu's sections as a strip that keeps the active one in sight. */
+export const TabMenu = memo(function TabMenu({
+  tabNames,
+  activeTab,
+  scrollToSelectedMenuSection,
+}: TabMenuProps) {
+  const strip = useRef<ScrollView>(null);
+  const [lefts, setLefts] = useState<Record<string, number>>({});
+  const left = activeTab === undefined ? undefined : lefts[activeTab];
+
+  useEffect(() => {
+    if (left !== undefined) strip.current?.scrollTo({ x: left - Spacing.Light });
+  }, [left]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.tabs}
+      {...testId('TabMenu')}
+    >
+      {tabNames.map((name, position) => {
+        const isActive = name === activeTab;
+        return (
+          <Pressable
+            key={name}
+            role="tab"
+            aria-selected={isActive}
+            onPress={() => scrollToSelectedMenuSection(position)}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setLefts((known) => ({ ...known, [name]: layout.x }))
+            }
+            style={[styles.tab, isActive && styles.activeTab]}
+            {...testId(`${isActive ? 'ActiveTab' : 'Tab'}-${name}`)}
+          >
+            <AppText style={[styles.name, isActive && styles.activeName]}>{name}</AppText>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, marginTop: Spacing.Thin },
+  tabs: { paddingLeft: Spacing.Light, paddingRight: Spacing.ExtraLight },
+  tab: {
+    height: 36,
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.ExtraLight,
+    borderRadius: BorderRadius.Medium,
+  },
+  activeTab: { backgroundColor: Colors.black },
+  name: Typography.titleThree,
+  activeName: { color: Colors.yellow },
+});

@@ -1,0 +1,81 @@
+import { branchActions } from '@zor/common/data/branch/slice';
+import { AnalyticsAction } from '@zor/common/data/analytics/slice';
+import { MenuActions } from '@zor/common/data/menu/slice';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { upsellActions } from '@zor/common/data/upsell/slice';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import { EditMode } from '@zor/common/domain/product/constants';
+import { UpsellType } from '@zor/common/domain/types/config';
+import type { MenuListEntry } from '@zor/common/domain/types/menuList';
+import { useCallback, useEffect } from 'react';
+
+import { findCommonSection, type MenuRecord } from '../menuRecord';
+import { useTemplate } from '../opening/useTemplate';
+import type { MenuProps } from './Menu';
+import { recordOf } from './menuSections';
+import { useMenuLinks } from './useMenuLinks';
+import { useMenuList } from './useMenuList';
+import { useMenuRequest } from './useMenuRequest';
+
+export function useMenu() {
+  const dispatch = useAppDispatch();
+  const openTemplate = useTemplate();
+  const { menuStructure, isLoading, error, loadMenu } = useMenuRequest();
+  const list = useMenuList(menuStructure);
+
+  const openRecord = useCallback(
+    (record: MenuRecord) =>
+      openTemplate({
+        category: record,
+        editMode: EditMode.ADD_CART_ITEM,
+        commonSection: findCommonSection(record, menuStructure),
+      }),
+    [openTemplate, menuStructure],
+  );
+  const branchSection = useMenuLinks(list.menuListData, openRecord);
+
+  useEffect(() => {
+    dispatch(upsellActions.getUpsellFromConfig(UpsellType.PRECART));
+    return () => void dispatch(AnalyticsAction.isAddSomethingElse(false));
+  }, [dispatch]);
+
+  const onClearBranchState = useCallback(
+    () => void dispatch(branchActions.clearBranchState()),
+    [dispatch],
+  );
+
+  const menu: MenuProps = {
+    ...list,
+    branchSection,
+    onClearBranchState,
+    onFeaturedItemPress: openRecord,
+    activeTab: useAppSelector((state) => state.menu.activeTab),
+    setActiveTab: useCallback(
+      (title: string) => void dispatch(MenuActions.setActiveTab(title)),
+      [dispatch],
+    ),
+    isFavouriteMenuAvailable: useAppSelector((state) => state.favourite.isFavouriteMenuAvailable),
+    favouriteCount: useAppSelector((state) => state.favourite.favouriteCartItems.length),
+    showNutritionInfo: useAppSelector(
+      ({ dashboard }) => !!dashboard.mobileAppConfig?.showNutritionalInformation,
+    ),
+    showSurcharges: useAppSelector(
+      ({ order }) => order.orderCollectionType !== CollectionType.DELIVERY,
+    ),
+    onMenuItemTapped: useCallback(
+      (entry: MenuListEntry, categoryId?: number) => {
+        const record = recordOf(entry, categoryId);
+        if (record) openRecord(record);
+        onClearBranchState();
+      },
+      [openRecord, onClearBranchState],
+    ),
+  };
+  return {
+    menu,
+    error,
+    loadMenu,
+    isLoading,
+    isEmpty: !!menuStructure && list.menuListData.length === 0,
+  };
+}
