@@ -1,0 +1,83 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { rootReducer } from '@zor/common/data/store/rootReducer';
+import { ConvertMenuStructure } from '@zor/common/domain/menu/convertMenu';
+import { findMenuNode } from '@zor/common/domain/menu/menuNode';
+import { EditMode } from '@zor/common/domain/product/constants';
+import { Provider } from 'react-redux';
+
+import { findCommonSection, type OpenTemplateParams, useTemplate } from '../src/features/menu';
+import { ProductBundleContainer } from '../src/features/product/bundle/ProductBundleContainer';
+import { CustomizableProductContainer } from '../src/features/product/customisable/CustomizableProductContainer';
+import { NonCustomisableProductContainer } from '../src/features/product/sheets/NonCustomisableProductContainer';
+import { SimpleCustomisableProductContainer } from '../src/features/product/sheets/SimpleCustomisableProductContainer';
+import { TacoProductContainer } from '../src/features/product/taco/TacoProductContainer';
+import { navigationRef } from '../src/navigation/navigate';
+import type { StackRoutes } from '../src/navigation/routes';
+import { sampleMenu } from './sampleMenu';
+
+const Stack = createNativeStackNavigator<StackRoutes>();
+
+const productScreens = {
+  CustomizableProduct: CustomizableProductContainer,
+  TacoProduct: TacoProductContainer,
+  ProductBundle: ProductBundleContainer,
+  NonCustomisableProduct: NonCustomisableProductContainer,
+  SimpleCustomisableProduct: SimpleCustomisableProductContainer,
+};
+
+/** Presses what has this identifier or text; with several, the one on the top screen. */
+export const press = (name: string) =>
+  act(async () => {
+    const found = [
+      ...screen.queryAllByText(name),
+      ...screen.queryAllByTestId(name),
+      ...screen.queryAllByLabelText(name),
+    ];
+    fireEvent.press(found.at(-1)!);
+  });
+
+/** The product screens over an empty menu page, with the sample menu's records to open. */
+export function startProductScreens() {
+  const menu = ConvertMenuStructure(sampleMenu());
+  const store = configureStore({ reducer: rootReducer });
+  let openTemplate: ReturnType<typeof useTemplate>;
+  const Menu = () => {
+    openTemplate = useTemplate();
+    return null;
+  };
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName="Menu" screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="Menu" component={Menu} />
+          {Object.entries(productScreens).map(([name, component]) => (
+            <Stack.Screen
+              key={name}
+              name={name as keyof typeof productScreens}
+              component={component}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return {
+    store,
+    menu,
+    items: () => store.getState().cart.items,
+    route: () => navigationRef.getCurrentRoute()?.name,
+    open: (id: number, params: Partial<OpenTemplateParams> = {}) =>
+      act(async () => {
+        const category = findMenuNode(menu, id)!;
+        openTemplate({
+          category,
+          commonSection: findCommonSection(category as never, menu),
+          editMode: EditMode.ADD_CART_ITEM,
+          ...params,
+        });
+      }),
+  };
+}
