@@ -1,3 +1,4 @@
+import { TemplateId } from '@zor/common/domain/product/constants';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { ProductQuantitySelector } from '@zor/common/ui/order/ProductQuantitySelector';
@@ -8,6 +9,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
 import { testId } from '@zor/common/ui/testId';
+import { CoffeeStamps } from './CoffeeStamps';
 import { GoBackButton } from './GoBackButton';
 import type { ProductHeadingProps } from './productHeading';
 import { ProductImage } from './ProductImage';
@@ -37,7 +39,7 @@ export function ProductDetail({
   resetDisabled = false,
   ...heading
 }: ProductDetailProps) {
-  const { name, price, hidePrice } = heading;
+  const { name, price, hidePrice, category } = heading;
   return (
     <View style={styles.block}>
       <View style={styles.picture}>
@@ -68,6 +70,7 @@ export function ProductDetail({
         {!!allergenText && <AppText style={styles.allergens}>{allergenText}</AppText>}
         {!hidePrice && <AppText style={priceStyle}>{fromPrice(price)}</AppText>}
         <ProductTexts {...heading} textStyle={Typography.body} labelStyle={Typography.bodyBold} />
+        {category?.templateId === TemplateId.HotDrinks && <CoffeeStamps />}
         <SaveAsFavouriteInputAndModal {...heading} />
         {onReset && <ResetButton disabled={resetDisabled} onPress={onReset} />}
       </View>
