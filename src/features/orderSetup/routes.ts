@@ -1,6 +1,7 @@
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { placeholder } from '../../navigation/placeholder';
 
 export const orderSetupScreens = {
-  OrderSetup: placeholder,
+  OrderSetup: lazyScreen(async () => (await import('./OrderSetupContainer')).OrderSetupContainer),
   QRscanner: placeholder,
 };

@@ -1,12 +1,11 @@
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { Image, StyleSheet, View } from 'react-native';
-
-import { testId } from '../testId';
 
 export function NoStoresNearby({ navigateToRestaurants }: { navigateToRestaurants: () => void }) {
   return (

@@ -12,12 +12,11 @@ import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { StoreStatus } from '@zor/common/ui/restaurant';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { Image, StyleSheet, View } from 'react-native';
-
-import { testId } from '../testId';
 
 export interface OrderSetupHeaderProps {
   storeName: string;

@@ -2,16 +2,21 @@ import { storeActions } from '@zor/common/data/restaurant/slice';
 import { useAppDispatch } from '@zor/common/data/store/hooks';
 import { ORDER_TIME_TIMER_DELAY } from '@zor/common/domain/restaurant/constants';
 import { appState } from '@zor/common/platform/appState';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
-/** Keeps a restaurant's order times fresh while the app is in front; without an id it rests. */
+/**
+ * Keeps a restaurant's order times fresh while the app is in front; without an id it rests. Gives the
+ * way to ask for them at once.
+ */
 export function usePoller(storeId: number | undefined, basketValue: number) {
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  const ask = useCallback(() => {
     if (storeId === undefined) return;
+    dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue }));
+  }, [dispatch, storeId, basketValue]);
+
+  useEffect(() => {
     let timer: ReturnType<typeof setInterval> | undefined;
-    const ask = () =>
-      dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue }));
     const start = () => {
       clearInterval(timer);
       ask();
@@ -26,5 +31,7 @@ export function usePoller(storeId: number | undefined, basketValue: number) {
       clearInterval(timer);
       unsubscribe();
     };
-  }, [dispatch, storeId, basketValue]);
+  }, [ask]);
+
+  return ask;
 }

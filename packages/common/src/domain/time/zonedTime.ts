@@ -28,7 +28,7 @@ export const atClockTime = (date: string, clock: string, zone?: ZoneName) =>
 
 /** Luxon's pattern letters; am and pm come out in lower case. */
 export const formatTime = (time: ZonedTime, pattern: string) =>
-  time.toFormat(pattern).replace(/\b[AP]M\b/, (marker) => marker.toLowerCase());
+  time.toFormat(pattern).replace(/[AP]M\b/, (marker) => marker.toLowerCase());
 
 /** "HH:mm" on the 0 to 23 hour clock: such texts compare like the times they stand for. */
 export const clockOf = (time: ZonedTime) => time.toFormat('HH:mm');

@@ -10,6 +10,8 @@ export type SegmentedControlProps<Value extends string> = {
   values: readonly Value[];
   selected: Value;
   onSelect: (value: Value) => void;
+  /** Behind the selected value. */
+  selectedColor?: string;
 };
 
 /** A row of choices of which one is always taken. */
@@ -17,6 +19,7 @@ export const SegmentedControl = <Value extends string>({
   values,
   selected,
   onSelect,
+  selectedColor = CommonColors.white,
 }: SegmentedControlProps<Value>) => (
   <View role="radiogroup" style={styles.track}>
     {values.map((value) => {
@@ -27,7 +30,10 @@ export const SegmentedControl = <Value extends string>({
           role="radio"
           aria-checked={isSelected}
           onPress={() => onSelect(value)}
-          style={[styles.segment, isSelected && styles.selected]}
+          style={[
+            styles.segment,
+            isSelected && [styles.selected, { backgroundColor: selectedColor }],
+          ]}
         >
           <AppText style={isSelected ? styles.selectedTitle : styles.title}>{value}</AppText>
         </Pressable>
@@ -50,10 +56,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: BorderRadius.Medium - Spacing.Narrow,
   },
-  selected: {
-    backgroundColor: CommonColors.white,
-    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)',
-  },
+  selected: { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' },
   title: { ...Typography.body, fontSize: 12, color: CommonColors.black },
   selectedTitle: { ...Typography.bodyBold, fontSize: 13, color: CommonColors.black },
 });

@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** Android's back button. The latest listener decides; true keeps the press from the others. */
+export const subscribeToBackButton = (onBack: () => boolean) => {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
+  return () => subscription.remove();
+};

@@ -1,0 +1,2 @@
+/** Browsers have their own history instead. */
+export const subscribeToBackButton = (_onBack: () => boolean) => () => {};

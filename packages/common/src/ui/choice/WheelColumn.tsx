@@ -1,0 +1,115 @@
+import { useEffect, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+import { AppText } from '../text/AppText';
+import { CommonColors } from '../theme/palette';
+import { BorderRadius } from '../theme/scales';
+import { Typography } from '../theme/typography';
+
+export type WheelColumnProps = {
+  /** For screen readers. */
+  label: string;
+  options: readonly string[];
+  /** Position of the option in the middle. */
+  selected: number;
+  onSelect: (position: number) => void;
+};
+
+const ROW = 44;
+/** Rows above and below the middle one. */
+const AROUND = 2;
+/** A wheel that has not moved for this long has come to rest. */
+const REST_MS = 120;
+
+/** One column of a picker: the option that comes to rest in the middle is taken. */
+export const WheelColumn = ({ label, options, selected, onSelect }: WheelColumnProps) => {
+  const wheel = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const middle = useRef(0);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const turnTo = (position: number, animated: boolean) =>
+    wheel.current?.scrollTo({ y: position * ROW, animated });
+
+  useEffect(() => {
+    if (middle.current === selected) return;
+    middle.current = selected;
+    turnTo(selected, false);
+  }, [selected]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    clearTimeout(rest.current);
+    const row = Math.round(nativeEvent.contentOffset.y / ROW);
+    rest.current = setTimeout(() => {
+      const position = Math.min(Math.max(row, 0), options.length - 1);
+      if (position === middle.current) return;
+      middle.current = position;
+      onSelect(position);
+    }, REST_MS);
+  };
+
+  const blanks = Array.from({ length: AROUND }, (_, row) => row);
+  return (
+    <View style={styles.frame}>
+      <View style={styles.middle} />
+      <ScrollView
+        ref={wheel}
+        role="radiogroup"
+        accessibilityLabel={label}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        // Browsers know no interval; there each row is a page.
+        pagingEnabled={Platform.OS === 'web'}
+        snapToInterval={ROW}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onLayout={() => turnTo(selected, false)}
+      >
+        {blanks.map((row) => (
+          <View key={`above ${row}`} style={styles.row} />
+        ))}
+        {options.map((option, position) => (
+          <Pressable
+            key={option}
+            role="radio"
+            aria-checked={position === selected}
+            onPress={() => turnTo(position, true)}
+            style={styles.row}
+          >
+            <AppText style={position === selected ? styles.selectedText : styles.text}>
+              {option}
+            </AppText>
+          </Pressable>
+        ))}
+        {blanks.map((row) => (
+          <View key={`below ${row}`} style={styles.row} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, height: ROW * (2 * AROUND + 1) },
+  middle: {
+    position: 'absolute',
+    top: ROW * AROUND,
+    left: 0,
+    right: 0,
+    height: ROW,
+    borderRadius: BorderRadius.Medium,
+    backgroundColor: CommonColors.starburst,
+  },
+  row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
+  text: { ...Typography.body, color: CommonColors.midGrey },
+  selectedText: Typography.bodyBold,
+});

@@ -1,0 +1,46 @@
+import { Events } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { storePayload } from '@zor/common/analytics/payloads/cart';
+import { useAppStore } from '@zor/common/data/store/hooks';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+
+import { OrderTypeRow } from '../wizard/OrderTypeRow';
+import { StepPage } from '../wizard/StepPage';
+import type { StepProps } from '../wizard/stepProps';
+import { SummaryCard } from '../wizard/SummaryCard';
+import { deliveryAddressLine, dropOffLines } from './deliveryLines';
+
+/** The delivery before it is confirmed. */
+export function DeliveryOrderSetup({ state, ...props }: StepProps) {
+  const store = useAppStore();
+  const { ChosenStore } = state;
+
+  const onSwitchToPickUp = () => {
+    const { analytics } = store.getState();
+    AnalyticsInstance?.trackEvent(Events.ChangeToPickup, storePayload(true, analytics));
+    props.onChangeCollectionType(CollectionType.PICK_UP, undefined, ChosenStore);
+  };
+
+  return (
+    <StepPage onConfirm={() => props.onSubmit(state)}>
+      <OrderTypeRow
+        icon={icons.icon_delivery}
+        name={t('OrderManagement:delivery')}
+        changeTitle={t('OrderManagement:changeToPickup')}
+        onChange={onSwitchToPickUp}
+      />
+      <SummaryCard
+        title={t('OrderManagement:deliveryDetails')}
+        lines={[deliveryAddressLine(state), dropOffLines(state)]}
+        onEdit={() => props.onBackToScreen('DeliveryAddress')}
+      />
+      <SummaryCard
+        title={t('OrderManagement:zorRestaurant')}
+        lines={[ChosenStore?.name ?? '', ChosenStore?.address1 || ChosenStore?.address2 || '']}
+        onEdit={props.onBack}
+      />
+    </StepPage>
+  );
+}

@@ -1,0 +1,94 @@
+import { formatTime, toZone } from '@zor/common/domain/time/zonedTime';
+import { t } from '@zor/common/texts';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
+import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
+import { WheelColumn } from '@zor/common/ui/choice/WheelColumn';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { FormOffer } from './formOffer';
+import { laterTimes } from './laterTimes';
+
+export interface OrderSetupDatePickerProps {
+  offer: FormOffer;
+  /** Where the wheels start; the first possible time unless given. */
+  time: number | null;
+  onConfirmDatePicker: (time: number) => void;
+  onCancelDatePicker: () => void;
+}
+
+/** Picks one of the restaurant's order times by day and time. */
+export function OrderSetupDatePicker({
+  offer,
+  time,
+  onConfirmDatePicker,
+  onCancelDatePicker,
+}: OrderSetupDatePickerProps) {
+  // As offered when the picker opens: the wheels must not change under the customer's finger.
+  const [days] = useState(() => laterTimes(offer));
+  const [picked, setPicked] = useState(() => {
+    const times = days.flatMap((day) => day.times);
+    return times.find((possible) => possible >= (time ?? 0)) ?? times[0];
+  });
+  const day = Math.max(
+    days.findIndex(({ times }) => times.includes(picked)),
+    0,
+  );
+  const times = days[day]?.times ?? [];
+  const labelOf = (possible: number) => formatTime(toZone(possible, offer.zone), 'h:mma');
+
+  const pickDay = (position: number) => {
+    const clock = labelOf(picked);
+    const next = days[position].times;
+    setPicked(next.find((possible) => labelOf(possible) === clock) ?? next[0]);
+  };
+
+  const [save, cancel] = [t('OrderManagement:saveButton'), t('OrderManagement:cancelButton')];
+  return (
+    <View style={styles.sheet} {...testId('OrderSetupSheetScheduleOrderForm')}>
+      <AppText role="heading" style={styles.title}>
+        {t('OrderManagement:scheduleLabel')}
+      </AppText>
+      <View style={styles.wheels}>
+        <WheelColumn
+          label="Day"
+          options={days.map(({ label }) => label)}
+          selected={day}
+          onSelect={pickDay}
+        />
+        <WheelColumn
+          key={day}
+          label="Time"
+          options={times.map(labelOf)}
+          selected={times.indexOf(picked)}
+          onSelect={(position) => setPicked(times[position])}
+        />
+      </View>
+      <PrimaryBlackButton
+        buttonName={save}
+        testId={`${save}DatePicker`}
+        disable={!picked}
+        onClick={() => onConfirmDatePicker(picked)}
+      />
+      <View style={styles.cancel}>
+        <TertiaryButton
+          title={cancel}
+          bgColor="white"
+          testId={`${cancel}DatePicker`}
+          onClick={onCancelDatePicker}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { padding: Spacing.Light, gap: Spacing.Light },
+  title: { ...Typography.titleTwo, textAlign: 'center' },
+  wheels: { flexDirection: 'row', gap: Spacing.Thin },
+  cancel: { flexDirection: 'row' },
+});

@@ -1,0 +1,67 @@
+import { asapTimeOf } from '@zor/common/data/restaurant/selectors';
+import type { OrderTimeSlotsState } from '@zor/common/data/restaurant/slice';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import { createOrderTypeDropdownItems } from '@zor/common/domain/order/orderLabels';
+import { hasNoAvailablePickupSlotsToday } from '@zor/common/domain/order/orderTime';
+import { getRegion } from '@zor/common/domain/region';
+import { StoreTagLabel } from '@zor/common/domain/restaurant/constants';
+import {
+  checkStoreOpenHours,
+  getMenuTimePeriodsForDay,
+  isStoreOpenThisWeek,
+} from '@zor/common/domain/restaurant/openingHours';
+import { checkIfStoreHasTag } from '@zor/common/domain/restaurant/restaurants';
+import type { ZoneName } from '@zor/common/domain/time/zonedTime';
+import type { MenuStructure } from '@zor/common/domain/types/menu';
+import type { OrderTimesDay, StoreRecord } from '@zor/common/domain/types/restaurant';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+
+/** What a restaurant offers now. */
+export interface FormOffer {
+  zone: ZoneName;
+  types: ReturnType<typeof createOrderTypeDropdownItems>;
+  /** False when nothing can be ordered, now or later. */
+  hasOrderTimes: boolean;
+  /** The earliest possible time; null unless that is today and the menu is open. */
+  asapTime: number | null;
+  earliestTime: number | null;
+  orderTimes: OrderTimesDay[];
+  canSchedule: boolean;
+  isMenuOpen: boolean;
+  menu?: MenuStructure;
+}
+
+export const offerOf = (
+  store: StoreRecord,
+  slots: OrderTimeSlotsState,
+  menu?: MenuStructure,
+): FormOffer => {
+  const zone = store.timeZoneInfo?.storeTimeZone;
+  const { storeOrderTimes: orderTimes, storeOrderOffset } = slots;
+  const isMenuOpen = !!menu && getMenuTimePeriodsForDay(menu.sections, zone).isMenuOpen;
+  const earliestTime = asapTimeOf(slots);
+  const isAsapPossible = isMenuOpen && !hasNoAvailablePickupSlotsToday(earliestTime, false, zone);
+  return {
+    zone,
+    isMenuOpen,
+    orderTimes,
+    earliestTime,
+    asapTime: isAsapPossible ? earliestTime : null,
+    hasOrderTimes: isStoreOpenThisWeek(store.tradingHours) && earliestTime !== null,
+    canSchedule: storeOrderOffset.length > 0 && orderTimes.length > 0,
+    menu,
+    types: createOrderTypeDropdownItems(
+      getRegion(),
+      checkIfStoreHasTag(StoreTagLabel.TABLE_SERVICE, store.tags),
+      operatingSystem.name,
+      checkStoreOpenHours(store.tradingHours ?? [], zone).isOpen,
+    ),
+  };
+};
+
+/** A table can only be ordered to while the restaurant serves tables; otherwise it is a pickup. */
+export const possibleOrderType = (type: CollectionType, { types, isMenuOpen }: FormOffer) => {
+  if (type === CollectionType.DRIVE_THRU) return type;
+  const isPossible = isMenuOpen && types.some(({ value }) => value === type);
+  return isPossible ? type : CollectionType.PICK_UP;
+};

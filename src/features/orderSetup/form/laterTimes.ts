@@ -1,0 +1,29 @@
+import { checkSelectedTimeWithinTradingHours } from '@zor/common/domain/menu/menuHours';
+import { atClockTime, formatTime, nowInZone, toZone } from '@zor/common/domain/time/zonedTime';
+
+import type { FormOffer } from './formOffer';
+
+const DAYS_AHEAD = 6;
+
+export interface LaterDay {
+  label: string;
+  /** Epoch milliseconds. */
+  times: number[];
+}
+
+/** The times at which an order for later can be picked up: within the menu's hours and six days. */
+export const laterTimes = ({
+  orderTimes,
+  menu,
+  zone,
+}: Pick<FormOffer, 'orderTimes' | 'menu' | 'zone'>): LaterDay[] => {
+  const latest = nowInZone(zone).plus({ days: DAYS_AHEAD }).toMillis();
+  const isPossible = (time: number) =>
+    time <= latest && checkSelectedTimeWithinTradingHours(time, zone, menu?.sections).isTimeValid;
+  return orderTimes
+    .map(({ date, timeSlots }) => ({
+      label: formatTime(toZone(date, zone), 'ccc LLL dd'),
+      times: timeSlots.map((slot) => atClockTime(date, slot, zone).toMillis()).filter(isPossible),
+    }))
+    .filter(({ times }) => times.length > 0);
+};

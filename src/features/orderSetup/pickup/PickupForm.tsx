@@ -1,0 +1,68 @@
+import { Events } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { storePayload } from '@zor/common/analytics/payloads/cart';
+import { useAppStore } from '@zor/common/data/store/hooks';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
+import { FlyingBurrito } from '@zor/common/ui/loading/FlyingBurrito';
+import { View } from 'react-native';
+
+import type { OrderSetupFormData } from '../form/formData';
+import { OrderSetupSheetContent } from '../form/OrderSetupSheetContent';
+import { startChoices } from '../form/startChoices';
+import { useFormOffer } from '../form/useFormOffer';
+import { useOrderSetupForm } from '../form/useOrderSetupForm';
+import { OrderSetupWizardStyles as styles } from '../wizard/orderSetupWizardStyles';
+import { OrderTypeRow } from '../wizard/OrderTypeRow';
+import { StepPage } from '../wizard/StepPage';
+import type { StepProps } from '../wizard/stepProps';
+import { SummaryCard } from '../wizard/SummaryCard';
+import { usePickupMenu } from './usePickupMenu';
+
+export function PickupForm({ store, state, ...props }: StepProps & { store: StoreRecord }) {
+  const appStore = useAppStore();
+  const { menu, error, reloadMenu } = usePickupMenu(store.id);
+  const { offer, areTimesLoading, timesError, reloadTimes } = useFormOffer(store, menu);
+  const submit = (PickupDetails: OrderSetupFormData) => props.onSubmit({ ...state, PickupDetails });
+  const form = useOrderSetupForm(offer, startChoices(appStore.getState().order), submit);
+  const { data } = form;
+
+  const failure = error ?? timesError;
+  const isLoading = !failure && (!menu || areTimesLoading);
+
+  const onSwitchToDelivery = () => {
+    const { analytics } = appStore.getState();
+    AnalyticsInstance?.trackEvent(Events.ChangeToDelivery, storePayload(false, analytics));
+    props.onChangeCollectionType(CollectionType.DELIVERY);
+  };
+
+  return (
+    <StepPage
+      loading={isLoading}
+      disable={!isLoading && (!!failure || !data)}
+      onConfirm={() => data && submit(data)}
+    >
+      <OrderTypeRow
+        icon={icons.icon_pickup}
+        name={t('OrderManagement:pickUp')}
+        changeTitle={t('OrderManagement:changeToDelivery')}
+        onChange={onSwitchToDelivery}
+      />
+      <SummaryCard
+        title={t('OrderManagement:zorRestaurant')}
+        lines={[[store.name, store.address1 || store.address2].filter(Boolean).join(', ')]}
+        onEdit={() => props.onBackToScreen('PickupRestaurantSelect')}
+      />
+      <View style={styles.card}>
+        {isLoading && <FlyingBurrito />}
+        {failure && (
+          <ErrorView message={failure.message} onTryAgain={error ? reloadMenu : reloadTimes} />
+        )}
+        {!isLoading && !failure && <OrderSetupSheetContent form={form} />}
+      </View>
+    </StepPage>
+  );
+}

@@ -1,0 +1,79 @@
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { images } from '@zor/common/ui/artwork/images';
+import { PrimaryYellowButton } from '@zor/common/ui/buttons/PrimaryYellowButton';
+import { SafeArea } from '@zor/common/ui/buttons/SafeArea';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { FindRestaurantSheet } from '../../restaurants';
+import type { StepProps } from './stepProps';
+import { useAnimatedBottom } from './useAnimatedBottom';
+import { useTypeChoice } from './useTypeChoice';
+
+/** Pickup or delivery? */
+export function OrderCollectionCategory(props: StepProps) {
+  const choice = useTypeChoice(props);
+  const bottom = useAnimatedBottom(choice.isShown);
+  return (
+    <View style={styles.layer}>
+      <Pressable
+        role="button"
+        accessibilityLabel="Close"
+        style={[styles.backdrop, choice.isSheetOpen && styles.hidden]}
+        onPress={choice.closeDidTap}
+      />
+      <Animated.View style={[styles.card, { bottom }]}>
+        <AppText role="heading" style={styles.title}>
+          {t('Dashboard:heroBannerTitle')}
+        </AppText>
+        <PrimaryYellowButton
+          defaultImageType
+          buttonName={t('OrderManagement:pickUp')}
+          icon={icons.icon_pickup}
+          iconWidth={35}
+          onClick={choice.onPickupPress}
+        />
+        <PrimaryYellowButton
+          defaultImageType
+          buttonName={t('OrderManagement:delivery')}
+          icon={icons.icon_delivery}
+          iconWidth={45}
+          rightIcon={images.delivery_with_uber_icon}
+          rightIconWidth={95}
+          onClick={choice.onDeliveryPress}
+        />
+        <SafeArea />
+      </Animated.View>
+      <FindRestaurantSheet
+        withDelivery
+        isVisible={choice.isSheetOpen}
+        lastStore={choice.lastStore}
+        onClose={choice.closeDidTap}
+        onPressButton={choice.searchRestaurant}
+        handleUseLastStore={choice.didTapUseLastStore}
+        handleUseNearestStore={choice.sharePosition}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, overflow: 'hidden' },
+  backdrop: { flex: 1, backgroundColor: Colors.darkGrey, opacity: 0.8 },
+  hidden: { opacity: 0 },
+  card: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    padding: Spacing.Light,
+    gap: Spacing.Light,
+    borderTopLeftRadius: BorderRadius.Medium,
+    borderTopRightRadius: BorderRadius.Medium,
+    backgroundColor: Colors.white,
+  },
+  title: { ...Typography.titleTwo, textAlign: 'center' },
+});

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { subscribeToBackButton } from '@zor/common/platform/backButton';
+import { useEffect, useState } from 'react';
+
+import { OrderSetupGlobalState } from './orderSetupGlobalState';
+import { rememberedWizard } from './rememberedWizard';
+import type { StepProps } from './stepProps';
+import { currentStep, goBackTo, goBackward, goForward, startFlow } from './wizardEngine';
+import type { OrderSetupWizardState } from './wizardState';
+
+/** Moves the customer through the steps and remembers what was submitted. */
+export function useSetupWizard(
+  onSubmit: (state: OrderSetupWizardState) => void,
+  onCloseModal: () => void,
+) {
+  const store = useAppStore();
+  const isFocused = useIsFocused();
+  const member = useAppSelector((state) => state.login.currentUser?.cardNumber);
+  const [wizard, setWizard] = useState(() => {
+    const remembered = OrderSetupGlobalState.getInstance();
+    remembered.keepOnlyFor(member);
+    return rememberedWizard(remembered, store.getState());
+  });
+  useEffect(() => {
+    OrderSetupGlobalState.getInstance().editAddress = false;
+  }, []);
+
+  const isChoosingType = wizard.index < 0;
+  const onBack = () => {
+    if (isChoosingType) onCloseModal();
+    else setWizard(goBackward);
+  };
+  useEffect(() => {
+    if (!isFocused || isChoosingType) return;
+    return subscribeToBackButton(() => {
+      setWizard(goBackward);
+      return true;
+    });
+  }, [isFocused, isChoosingType]);
+
+  const props: StepProps = {
+    state: wizard.state,
+    onNext: (fields) => setWizard((current) => goForward(current, fields)),
+    onBack,
+    onBackToScreen: (key) => setWizard((current) => goBackTo(current, key)),
+    onChangeCollectionType: (...flow) => setWizard(startFlow(...flow)),
+    onSubmit: (state) => {
+      OrderSetupGlobalState.getInstance().modalState = state;
+      onSubmit(state);
+    },
+  };
+  return { step: currentStep(wizard), props };
+}
