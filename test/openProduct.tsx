@@ -4,7 +4,6 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { ConvertMenuStructure } from '@zor/common/domain/menu/convertMenu';
-import { findMenuNode } from '@zor/common/domain/menu/menuNode';
 import { EditMode } from '@zor/common/domain/product/constants';
 import { Provider } from 'react-redux';
 
@@ -16,6 +15,7 @@ import { SimpleCustomisableProductContainer } from '../src/features/product/shee
 import { TacoProductContainer } from '../src/features/product/taco/TacoProductContainer';
 import { navigationRef } from '../src/navigation/navigate';
 import type { StackRoutes } from '../src/navigation/routes';
+import { categoryOf } from './sampleCart';
 import { sampleMenu } from './sampleMenu';
 
 const Stack = createNativeStackNavigator<StackRoutes>();
@@ -71,10 +71,10 @@ export function startProductScreens() {
     route: () => navigationRef.getCurrentRoute()?.name,
     open: (id: number, params: Partial<OpenTemplateParams> = {}) =>
       act(async () => {
-        const category = findMenuNode(menu, id)!;
+        const category = categoryOf(menu, id);
         openTemplate({
           category,
-          commonSection: findCommonSection(category as never, menu),
+          commonSection: findCommonSection(category, menu),
           editMode: EditMode.ADD_CART_ITEM,
           ...params,
         });
