@@ -9,14 +9,17 @@ export type ChoiceRowProps = {
   disabled?: boolean;
   onPress: () => void;
   testId: string;
+  /** What a screen reader calls it; its texts unless given. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-export const ChoiceRow = ({ role, isChosen, onPress, testId, ...props }: ChoiceRowProps) => (
+export const ChoiceRow = ({ role, isChosen, onPress, testId, label, ...props }: ChoiceRowProps) => (
   <Pressable
     role={role}
     aria-checked={isChosen}
+    accessibilityLabel={label}
     {...generateTestID(Platform.OS, testId)}
     onPress={() => onPress()}
     onKeyDown={(event) => {

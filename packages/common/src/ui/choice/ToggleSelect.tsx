@@ -44,6 +44,7 @@ export const ToggleSelect = ({
       isChosen={activeTab === ActiveTabType.RIGHT}
       onPress={() => onUpdateTab(activeTab)}
       testId="ToggleSelect"
+      label={rightTitle}
       style={styles.touchArea}
     >
       <View

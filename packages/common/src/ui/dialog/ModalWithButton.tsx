@@ -85,7 +85,11 @@ export const ModalWithButton = ({
       ) : (
         <View style={styles.noImage} />
       )}
-      {!!title && <AppText style={styles.title}>{title}</AppText>}
+      {!!title && (
+        <AppText role="heading" style={styles.title}>
+          {title}
+        </AppText>
+      )}
       {!!message && <AppText style={styles.message}>{message}</AppText>}
       {!!messageBold && <AppText style={styles.messageBold}>{messageBold}</AppText>}
       {!!linkText && !!linkPress && (

@@ -82,7 +82,9 @@ export const ModalWithInput = ({
       label={title}
     >
       <View style={styles.top}>
-        <AppText style={styles.title}>{title}</AppText>
+        <AppText role="heading" style={styles.title}>
+          {title}
+        </AppText>
         <CloseIcon onClose={onModalClose} closesOnTouch={useOnResponderGrant} />
       </View>
       <View style={styles.content}>

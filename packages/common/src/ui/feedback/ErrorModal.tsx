@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { t } from '../../texts';
 import { icons } from '../artwork/icons';
 import { IconButton } from '../buttons/IconButton';
 import { MiddleModal } from '../modal/MiddleModal';
@@ -27,7 +28,13 @@ export const ErrorModal = ({ isVisible = false, onClose, ...error }: ErrorModalP
     </View>
   );
   return Platform.OS === 'web' ? (
-    <MiddleModal isVisible={isVisible} testId="ErrorModal" webModalSize={WebModalSize.SMALL}>
+    <MiddleModal
+      isVisible={isVisible}
+      testId="ErrorModal"
+      webModalSize={WebModalSize.SMALL}
+      onAndroidBackPress={onClose}
+      label={error.heading || t('OrderManagement:defaultErrorHeading')}
+    >
       {card}
     </MiddleModal>
   ) : (

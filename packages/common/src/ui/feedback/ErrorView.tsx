@@ -28,7 +28,9 @@ export const ErrorView = ({
 }: ErrorViewProps) => (
   <View style={styles.column}>
     <Image source={img} resizeMode="contain" style={styles.image} />
-    <AppText style={styles.heading}>{heading || t('OrderManagement:defaultErrorHeading')}</AppText>
+    <AppText role="heading" style={styles.heading}>
+      {heading || t('OrderManagement:defaultErrorHeading')}
+    </AppText>
     <View style={styles.texts}>
       {!!label && <AppText style={styles.text}>{label}</AppText>}
       {!!message && <AppText style={styles.text}>{message}</AppText>}

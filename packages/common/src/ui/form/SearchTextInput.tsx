@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -11,10 +10,11 @@ import {
 import { icons } from '../artwork/icons';
 import { touchReach } from '../buttons/touchReach';
 import { generateTestID } from '../testId';
-import { AppTextInput, type TextInputHandle } from '../text/AppTextInput';
+import { AppTextInput } from '../text/AppTextInput';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
 import { Typography } from '../theme/typography';
+import { useHeldFocus } from './useHeldFocus';
 
 export type SearchTextInputProps = {
   value: string;
@@ -56,11 +56,7 @@ export const SearchTextInput = ({
   onSearch,
   onClear,
 }: SearchTextInputProps) => {
-  const field = useRef<TextInputHandle>(null);
-  useEffect(() => {
-    if (isFocused) field.current?.focus();
-    else field.current?.blur();
-  });
+  const field = useHeldFocus(isFocused);
   return (
     <View
       style={[

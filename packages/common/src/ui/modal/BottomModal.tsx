@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 
 import { BottomOverlay } from './BottomOverlay';
 import { ModalWindow } from './ModalWindow';
@@ -11,14 +12,20 @@ export type BottomModalProps = {
   label?: string;
 };
 
-/** A sheet over the current screen. Only a press beside it, or its owner, closes it. */
+/** A sheet over the current screen. A press beside it closes it, or Escape; not the back button. */
 export const BottomModal = ({
   visible = true,
   onCloseModal,
   children,
   label,
 }: BottomModalProps) => (
-  <ModalWindow isVisible={visible} fades staysBehind label={label}>
+  <ModalWindow
+    isVisible={visible}
+    fades
+    staysBehind
+    label={label}
+    onBack={Platform.OS === 'web' ? () => onCloseModal(true) : undefined}
+  >
     <BottomOverlay onCloseModal={onCloseModal}>{children}</BottomOverlay>
   </ModalWindow>
 );

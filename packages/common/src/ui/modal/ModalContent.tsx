@@ -67,7 +67,9 @@ export const ModalContent = ({
   const content = (
     <View style={[styles.content, bottomSheetMode ? styles.inSheet : [styles.card, { width }]]}>
       {icon && <Image source={icon} style={styles.icon} />}
-      <AppText style={styles.title}>{title}</AppText>
+      <AppText role="heading" style={styles.title}>
+        {title}
+      </AppText>
       {!!description && <AppText style={styles.description}>{description}</AppText>}
       <View style={styles.buttons}>{buttons}</View>
     </View>

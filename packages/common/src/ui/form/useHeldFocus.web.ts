@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+
+import type { TextInputHandle } from '../text/AppTextInput';
+
+/** As on phones, but a customer who went on by keyboard or mouse is not called back. */
+export const useHeldFocus = (isFocused: boolean) => {
+  const field = useRef<TextInputHandle>(null);
+  const hasGoneOn = useRef(false);
+
+  useEffect(() => {
+    const box = (field.current as unknown as Element | null)?.parentElement;
+    const follow = ({ type, relatedTarget }: FocusEvent) => {
+      const next = relatedTarget as Node | null;
+      hasGoneOn.current = type === 'focusout' && !!next && !box?.contains(next);
+    };
+    box?.addEventListener('focusin', follow);
+    box?.addEventListener('focusout', follow);
+    return () => {
+      box?.removeEventListener('focusin', follow);
+      box?.removeEventListener('focusout', follow);
+    };
+  }, []);
+  useEffect(() => {
+    if (!isFocused) field.current?.blur();
+    else if (!hasGoneOn.current) field.current?.focus();
+  });
+  return field;
+};
