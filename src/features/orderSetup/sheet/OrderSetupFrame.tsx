@@ -47,7 +47,7 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
         </View>
         <BottomSheetWithScroll
           snapPoints={['40%', '65%', '80%', '100%']}
-          index={1}
+          index={2}
           spaceBelow={footer ? 2 * Spacing.Thick : Spacing.Regular}
         >
           <View style={styles.content}>
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { flex: 1, overflow: 'hidden' },
   map: { height: '60%' },
-  content: { padding: Spacing.Light, gap: Spacing.Regular },
+  content: { paddingHorizontal: Spacing.Light, gap: Spacing.Light },
   footer: { position: 'absolute', right: 0, bottom: 0, left: 0 },
 });

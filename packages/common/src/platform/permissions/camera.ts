@@ -7,3 +7,5 @@ export const requestCameraPermission = async () => {
     return false;
   }
 };
+
+export const canScanCodes = () => true;
