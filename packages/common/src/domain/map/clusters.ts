@@ -21,8 +21,7 @@ export const clusterPlaces = <Place extends GeoPoint>(
   places: readonly Place[],
   worldSize: number,
 ): Cluster<Place>[] => {
-  // In steps, so that groups do not flicker while the customer zooms.
-  const reach = REACH / 2 ** (Math.round(Math.log2(worldSize) * 2) / 2);
+  const reach = REACH / worldSize;
   const groups: { first: WorldPoint; points: WorldPoint[]; places: Place[] }[] = [];
   for (const place of places) {
     const point = toWorld(place);
