@@ -34,6 +34,14 @@ const config: ExpoConfig = {
       { image: `${launcher}/splash_icon.png`, backgroundColor: '#ffd204', imageWidth: 200 },
     ],
     ['expo-notifications', { icon: `${launcher}/notification_icon.png`, color: '#171717' }],
+    [
+      'react-native-maps',
+      {
+        iosGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS,
+        // Without any key Android's maps end the app; with a wrong one they stay empty.
+        androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID || 'none',
+      },
+    ],
     ['expo-location', { locationWhenInUsePermission: 'Find the restaurants near you.' }],
     ['expo-camera', { cameraPermission: 'Scan the code on your table.' }],
   ],
