@@ -1,4 +1,3 @@
-import { placeholder } from '../../navigation/placeholder';
 import { productScreen } from './productScreen';
 
 export const productScreens = {

@@ -50,6 +50,8 @@ export function ProductMultiPartSectionItem({
             name={modifier.name}
             selected={!item.removeModifier?.some(({ id }) => id === modifier.id)}
             onChange={() => updateItem(toggleRemoval(item, modifier))}
+            testId={`BundleMultiPartItemCheckbox-${modifier.name}`}
+            nameTestId={`BundleMultiPartItemCheckboxText--${modifier.name}`}
           />
         ))}
     </PartCard>

@@ -1,7 +1,7 @@
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MenuCategory, MenuProduct, MultiPartSection } from '@zor/common/domain/types/menu';
 
-import { nextStep, offerOf } from './bundleParts';
+import { describeChoice, nextStep, offerOf, toggleRemoval } from './bundleParts';
 
 const product = (id: number): MenuProduct => ({ id, name: `Product ${id}`, price: id });
 const group = (id: number, templateId: string): MenuCategory => ({
@@ -35,4 +35,14 @@ it('offers the products of a group that has nothing to customise, not the group'
   const { categories, products } = offerOf(part([water], [group(3, 'Drinks-Template'), burrito]));
   expect(categories).toEqual([burrito]);
   expect(products.map(({ id }) => id)).toEqual([31, 32, 5]);
+});
+
+it('names what is left out of a product, until it is put back', () => {
+  const ice = { id: 9, name: 'Ice', price: 0 };
+  const without = toggleRemoval(item(5), ice);
+  expect(describeChoice(part([water]), without)).toMatchObject({
+    name: 'Product 5',
+    removeText: 'No Ice.',
+  });
+  expect(toggleRemoval(without, ice).removeModifier).toEqual([]);
 });

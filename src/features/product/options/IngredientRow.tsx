@@ -1,13 +1,22 @@
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+export interface IngredientRowProps {
+  name: string;
+  nameTestId?: string;
+  children: ReactNode;
+}
+
 /** An ingredient that can be left out, with its switch at the right. */
-export const IngredientRow = ({ name, children }: { name: string; children: ReactNode }) => (
+export const IngredientRow = ({ name, nameTestId, children }: IngredientRowProps) => (
   <View style={styles.row}>
-    <AppText style={styles.name}>{name}</AppText>
+    <AppText style={styles.name} {...(nameTestId && testId(nameTestId))}>
+      {name}
+    </AppText>
     {children}
   </View>
 );

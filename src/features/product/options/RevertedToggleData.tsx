@@ -12,10 +12,19 @@ export interface RevertedToggleDataProps {
   /** The ingredient stays in. */
   selected: boolean;
   onChange?: (selected: boolean, id: number) => void;
+  testId?: string;
+  nameTestId?: string;
 }
 
 /** A removal offered as a switch that is on from the start. */
-export const RevertedToggleData = ({ id, name, selected, onChange }: RevertedToggleDataProps) => (
+export const RevertedToggleData = ({
+  id,
+  name,
+  selected,
+  onChange,
+  testId = `${id}RevertedToggle`,
+  nameTestId,
+}: RevertedToggleDataProps) => (
   <>
     <GradientLine />
     {operatingSystem.name === 'web' ? (
@@ -23,19 +32,19 @@ export const RevertedToggleData = ({ id, name, selected, onChange }: RevertedTog
         role="checkbox"
         isChosen={selected}
         onPress={() => onChange?.(!selected, id)}
-        testId={`${id}RevertedToggle`}
+        testId={testId}
       >
-        <IngredientRow name={name}>
+        <IngredientRow name={name} nameTestId={nameTestId}>
           <Checkbox selected={selected} />
         </IngredientRow>
       </ChoiceRow>
     ) : (
-      <IngredientRow name={name}>
+      <IngredientRow name={name} nameTestId={nameTestId}>
         <OnOffSwitch
           label={name}
           value={selected}
           onValueChange={(isKept) => onChange?.(isKept, id)}
-          testId={`${id}RevertedToggle`}
+          testId={testId}
         />
       </IngredientRow>
     )}
