@@ -16,6 +16,7 @@ export type TouchStartButtonProps = {
  */
 export const TouchStartButton = ({ onTouch, disabled, ...props }: TouchStartButtonProps) => (
   <View
+    accessible
     role="button"
     aria-disabled={disabled}
     tabIndex={disabled ? -1 : 0}

@@ -111,7 +111,11 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     lineHeight: 16,
+    // As high as the frame, so that a touch anywhere in it reaches the text.
+    alignSelf: 'stretch',
     padding: 0,
+    paddingVertical: Spacing.ExtraLight,
+    marginVertical: -Spacing.ExtraLight,
     marginLeft: Spacing.Narrow,
   },
 });
