@@ -10,6 +10,8 @@ import { Provider } from 'react-redux';
 import { findCommonSection, type OpenTemplateParams, useTemplate } from '../src/features/menu';
 import { ProductBundleContainer } from '../src/features/product/bundle/ProductBundleContainer';
 import { CustomizableProductContainer } from '../src/features/product/customisable/CustomizableProductContainer';
+import { VUVIProductContainer } from '../src/features/product/meal/VUVIProductContainer';
+import { freshForEachProduct } from '../src/features/product/productScreen';
 import { NonCustomisableProductContainer } from '../src/features/product/sheets/NonCustomisableProductContainer';
 import { SimpleCustomisableProductContainer } from '../src/features/product/sheets/SimpleCustomisableProductContainer';
 import { TacoProductContainer } from '../src/features/product/taco/TacoProductContainer';
@@ -22,6 +24,7 @@ const Stack = createNativeStackNavigator<StackRoutes>();
 
 const productScreens = {
   CustomizableProduct: CustomizableProductContainer,
+  VUVIProduct: VUVIProductContainer,
   TacoProduct: TacoProductContainer,
   ProductBundle: ProductBundleContainer,
   NonCustomisableProduct: NonCustomisableProductContainer,
@@ -42,7 +45,10 @@ export const press = (name: string) =>
 /** The product screens over an empty menu page, with the sample menu's records to open. */
 export function startProductScreens() {
   const menu = ConvertMenuStructure(sampleMenu());
-  const store = configureStore({ reducer: rootReducer });
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+  });
   let openTemplate: ReturnType<typeof useTemplate>;
   const Menu = () => {
     openTemplate = useTemplate();
@@ -57,7 +63,7 @@ export function startProductScreens() {
             <Stack.Screen
               key={name}
               name={name as keyof typeof productScreens}
-              component={component}
+              component={freshForEachProduct(component)}
             />
           ))}
         </Stack.Navigator>

@@ -12,10 +12,10 @@ function useOpening() {
 }
 
 /** A screen that forgets its choices when a link or an offer opens another product in it. */
+export const freshForEachProduct = (Screen: ComponentType) =>
+  function ProductScreen() {
+    return <Screen key={useOpening()} />;
+  };
+
 export const productScreen = (load: () => Promise<ComponentType>) =>
-  lazyScreen(async () => {
-    const Screen = await load();
-    return function ProductScreen() {
-      return <Screen key={useOpening()} />;
-    };
-  });
+  lazyScreen(async () => freshForEachProduct(await load()));

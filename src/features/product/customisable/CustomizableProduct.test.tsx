@@ -1,0 +1,90 @@
+import { act, screen } from '@testing-library/react-native';
+import { cartActions } from '@zor/common/data/cart/slice';
+import { generateCreateOrderItemPayload } from '@zor/common/domain/order/orderPayload';
+import { EditMode } from '@zor/common/domain/product/constants';
+import type { CartItemModel } from '@zor/common/domain/types/cart';
+
+import { press, startProductScreens } from '../../../../test/openProduct';
+import { sampleCart } from '../../../../test/sampleCart';
+
+const BURRITOS = 2001;
+const BOWLS = 2021;
+const KIDS_MEAL = 2221;
+const REGULAR_MEAL = 2301;
+const FRIES = 4001;
+const FLAT_WHITE_GROUP = 'MakeItAMealSection-Customisable-ChildItem-0';
+
+const ordered = (lines: CartItemModel[]) =>
+  generateCreateOrderItemPayload(lines).map((line) => ({
+    ...line,
+    vuviGUID: undefined,
+    parts: line.parts?.map((part) => ({ ...part, vuviGUID: undefined })),
+  }));
+
+it('points out what is missing and adds a burrito with its meal once', async () => {
+  const { open, items, store, route } = startProductScreens();
+  await open(BURRITOS);
+  await press('PrimaryAddItemToCartButton');
+  expect(items()).toEqual([]);
+
+  await press(`${REGULAR_MEAL}RadioItem`);
+  await press('ChickenRadioItem');
+  await press('LargeRadioItem');
+  await press('Guacamole');
+  await press(`${FRIES}RadioItem`);
+  expect(screen.getByText('MAKE REQUIRED SELECTIONS')).toBeTruthy();
+
+  await press(FLAT_WHITE_GROUP);
+  await press('RegularRadioItem');
+  await press('Oat');
+  await press('PrimaryUpdateItemToCartButton');
+  expect(screen.getByText('$25.80')).toBeTruthy();
+
+  const button = screen.getByLabelText('PrimaryAddItemToCartButton');
+  const { onClick } = button.props;
+  await act(async () => {
+    onClick();
+    onClick();
+  });
+  expect(route()).toBe('Menu');
+  expect(store.getState().order.shouldUpdateOrder).toBe(true);
+  expect(items()).toHaveLength(1);
+  expect(items()[0].vuviItem?.parts?.map(({ productId }) => productId)).toEqual([FRIES, 4007]);
+});
+
+it.each([
+  ['a burrito with a meal', 'customised', 2002],
+  ['a hot drink', 'hotDrink', 1701],
+  ['a kids meal', 'kidsMeal', KIDS_MEAL],
+] as const)('opens %s again with exactly its choices', async (_, kind, id) => {
+  const { open, items, store, menu } = startProductScreens();
+  const line = sampleCart(menu)[kind];
+  store.dispatch(cartActions.addItemToCart({ cartItems: [line] }));
+  await open(id, { editMode: EditMode.MODIFY_CART_ITEM, cartItem: line, index: 0 });
+  await press('PrimaryUpdateItemToCartButton');
+  expect(ordered(items())).toEqual(ordered([line]));
+});
+
+it('starts afresh when another product is opened in it', async () => {
+  const { open } = startProductScreens();
+  await open(BURRITOS);
+  await press('0RadioItem');
+  await press('ChickenRadioItem');
+  await open(BOWLS);
+  expect(screen.getByText('SELECT A MEAL OR AN ITEM')).toBeTruthy();
+  await press('0RadioItem');
+  expect(screen.queryAllByRole('radio', { checked: true })).toHaveLength(1);
+});
+
+it('saves an edited line where it stands by then', async () => {
+  const { open, items, store, menu } = startProductScreens();
+  const { hotDrink, plain } = sampleCart(menu);
+  store.dispatch(cartActions.addItemToCart({ cartItems: [hotDrink, plain] }));
+  await open(1701, { editMode: EditMode.MODIFY_CART_ITEM, cartItem: hotDrink, index: 0 });
+  await act(async () => {
+    store.dispatch(cartActions.updateCart({ items: [plain, hotDrink] }));
+  });
+  await press('LargeRadioItem');
+  await press('PrimaryUpdateItemToCartButton');
+  expect(items().map(({ productId }) => productId)).toEqual([plain.productId, 1702]);
+});
