@@ -88,6 +88,7 @@ export const MenuSectionList = memo(function MenuSectionList({
       keyExtractor={keyOf}
       initialNumToRender={100}
       maxToRenderPerBatch={10}
+      windowSize={101}
       viewabilityConfig={viewabilityConfig}
       stickySectionHeadersEnabled={false}
       removeClippedSubviews

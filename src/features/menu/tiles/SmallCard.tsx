@@ -24,7 +24,7 @@ export function SmallCard({ item, title, price, onPress, ...energy }: SmallCardP
     >
       <MenuImage
         source={item.imageTopDownUrl || images.no_image_available_menu}
-        style={styles.image}
+        style={[styles.image, !!item.imageTopDownUrl && styles.ground]}
         {...generateTestID(operatingSystem.name, `MenuItemImage-${title}`)}
       />
       <View style={[styles.texts, !!label && styles.labelled]}>
@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 88, backgroundColor: Colors.white },
   touched: { backgroundColor: Colors.lightestGrey },
   image: { width: 110, minHeight: 88, flexGrow: 1 },
+  ground: { backgroundColor: Colors.starburst },
   texts: {
     flex: 1,
     justifyContent: 'center',

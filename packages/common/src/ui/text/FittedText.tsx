@@ -4,19 +4,32 @@ import { StyleSheet, Text, type TextProps, useWindowDimensions } from 'react-nat
 /** Letters may stand out of a tight line; less than this is no further line. */
 const OVERHANG = 8;
 
-const fits = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement) =>
-  scrollWidth <= clientWidth && scrollHeight <= clientHeight + OVERHANG;
+/** How much smaller the letters must become: 1 where the text fits already. */
+const fittingScale = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement) =>
+  scrollWidth <= clientWidth && scrollHeight <= clientHeight + OVERHANG
+    ? 1
+    : // Smaller letters also break into fewer lines, so a little less helps already.
+      Math.min(clientWidth / scrollWidth, (clientHeight / scrollHeight) ** 0.25);
 
 /** Browsers don't make letters smaller until a text fits in its lines, as phones do. */
 export const FittedText = ({ minimumFontScale = 0.5, ...props }: TextProps) => {
   const text = useRef<Text>(null);
+  const isShrunk = useRef(false);
   const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
   useWindowDimensions();
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
+    const smallest = fontSize * minimumFontScale;
     let size = fontSize;
-    do element.style.fontSize = `${size}px`;
-    while (!fits(element) && --size >= fontSize * minimumFontScale);
+    // Each size that is set costs a layout of the page, and a long list has many texts.
+    if (isShrunk.current) element.style.fontSize = `${size}px`;
+    let scale = fittingScale(element);
+    while (scale < 1 && size > smallest) {
+      size = Math.max(smallest, Math.min(size - 1, Math.floor(size * scale)));
+      element.style.fontSize = `${size}px`;
+      scale = fittingScale(element);
+    }
+    isShrunk.current = size < fontSize;
   });
   return <Text ref={text} {...props} />;
 };
