@@ -1,0 +1,24 @@
+import { expect, test } from './app';
+
+test('finds a restaurant by search, on the map and in the list, and orders from it', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('order-button').click();
+  await page.getByText('FIND A RESTAURANT').click();
+
+  await page.getByTestId('SearchStoreInput').fill('Bondi');
+  await page.getByTestId('StoreResultBondi').click();
+  await expect(page.getByTestId('StoreDetailsView')).toContainText('88 Ocean Parade');
+  await page.getByLabel('Close').last().click();
+
+  await page.getByTestId('TOGGLE_STORES_VIEW_BUTTON').click();
+  const map = page.getByTestId('STORES_MAP_CONTAINER');
+  await map.getByLabel('Darwin Waterfront', { exact: true }).click();
+  await expect(page.getByText('Darwin Waterfront')).toBeVisible();
+  await page.getByTestId('TOGGLE_STORES_VIEW_BUTTON').click();
+
+  await page.getByTestId('VIC AccordionTitle').click();
+  await page.getByText('Collins Lane', { exact: true }).click();
+  await expect(page).toHaveURL(/OrderSetup/);
+});
