@@ -1,6 +1,7 @@
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { placeholder } from '../../navigation/placeholder';
 
 export const checkoutScreens = {
-  Order: placeholder,
+  Order: lazyScreen(async () => (await import('./cart/OrderContainer')).OrderContainer),
   GuestDetail: placeholder,
 };

@@ -1,11 +1,11 @@
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { Animation } from '@zor/common/ui/animation/Animation';
 import { animations } from '@zor/common/ui/artwork/animations';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
 export interface VorlaHeaderProps {
@@ -16,8 +16,6 @@ export interface VorlaHeaderProps {
   /** For a light card. */
   headerAltColors?: boolean;
 }
-
-const testId = (id: string) => generateTestID(operatingSystem.name, id);
 
 export function VorlaHeader({
   title,
@@ -56,7 +54,13 @@ export function VorlaHeader({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  programme: { width: 116, height: 50, marginLeft: -16, marginTop: -12, marginRight: -8 },
-  title: { ...Typography.titleTwo, flex: 1, marginLeft: -4, marginTop: -3 },
+  programme: {
+    width: 116,
+    height: 50,
+    marginLeft: -16,
+    marginTop: -12,
+    marginRight: -Spacing.Thin,
+  },
+  title: { ...Typography.titleTwo, flex: 1, marginLeft: Spacing.Thin, marginTop: -3 },
   loading: { width: 32, height: 32, alignSelf: 'flex-start', marginTop: -1 },
 });

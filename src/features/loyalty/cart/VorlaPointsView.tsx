@@ -1,7 +1,6 @@
 import { formatLoyaltyDollars } from '@zor/common/domain/format/prices';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { centredOnLine } from '@zor/common/ui/theme/dazo';
@@ -15,14 +14,9 @@ export interface VorlaPointsViewProps {
   userLoyaltyDollar: number;
 }
 
-const Figure = ({ testId, value, label }: { testId: string; value: string; label: string }) => (
+const Figure = ({ id, value, label }: { id: string; value: string; label: string }) => (
   <>
-    <AppText
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      style={styles.figure}
-      {...generateTestID(operatingSystem.name, testId)}
-    >
+    <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.figure} {...testId(id)}>
       {value}
     </AppText>
     <AppText style={styles.label}>{label.split(' ').slice(0, 2).join('\n')}</AppText>
@@ -38,14 +32,14 @@ export const VorlaPointsView = memo(function VorlaPointsView({
     <View style={styles.row}>
       <View style={[styles.part, { flex: 0.5 }]}>
         <Figure
-          testId="LoyaltyPoints"
+          id="LoyaltyPoints"
           value={String(userLoyaltyPoints)}
           label={t('Loyalty:zorPointsLabel')}
         />
       </View>
       <View style={[styles.part, { flex: 0.65, justifyContent: 'flex-end' }]}>
         <Figure
-          testId="ZORDollars"
+          id="ZORDollars"
           value={`$${formatLoyaltyDollars(userLoyaltyDollar)}`}
           label={t('Loyalty:zorDollarsLabel')}
         />

@@ -1,0 +1,68 @@
+import { useAppSelector } from '@zor/common/data/store/hooks';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
+import { Header } from '@zor/common/ui/header/Header';
+import { testId } from '@zor/common/ui/testId';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { SurchargesContainer } from '../../menu';
+import { orderAlerts } from './orderAlerts';
+import { orderErrorSelector } from './orderState';
+
+export interface CartHeaderProps {
+  isDeliveryCheckout: boolean;
+  isBusy: boolean;
+  onBack: () => void;
+  /** The order set-up, under the title. */
+  children?: ReactNode;
+}
+
+const titleOf = (isDelivery: boolean, isDeliveryCheckout: boolean) => {
+  if (!isDelivery) return t('CheckoutPayment:checkoutOrderTitle');
+  return isDeliveryCheckout
+    ? t('CheckoutPayment:checkoutTitle')
+    : t('CheckoutPayment:checkoutOrderCartTitle');
+};
+
+export function CartHeader({ isDeliveryCheckout, isBusy, onBack, children }: CartHeaderProps) {
+  const order = useAppSelector((state) => state.order.getOrderResponse);
+  const orderError = useAppSelector(orderErrorSelector);
+  const isDelivery = useAppSelector(
+    (state) => state.order.orderCollectionType === CollectionType.DELIVERY,
+  );
+  const alerts = orderAlerts(order, orderError);
+  return (
+    <>
+      <Header
+        title={titleOf(isDelivery, isDeliveryCheckout)}
+        leftComponent={
+          <IconButton
+            iconImage={icons.icon_chevron_left}
+            withShadow={false}
+            isHidden={isBusy}
+            onPress={onBack}
+            testID="goBackButton"
+          />
+        }
+        bottomView={
+          (alerts.length > 0 || children) && (
+            <View style={{ gap: Spacing.Thin, paddingHorizontal: Spacing.Light }}>
+              {alerts.map((alert, index) => (
+                <View key={index} {...testId('order-error-label')}>
+                  <ErrorAlert isVisible title={alert} />
+                </View>
+              ))}
+              {children}
+            </View>
+          )
+        }
+      />
+      <SurchargesContainer showSurcharges={!isDelivery} />
+    </>
+  );
+}

@@ -1,0 +1,108 @@
+import { AnalyticsAction } from '@zor/common/data/analytics/slice';
+import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import type { PointsAndDollars } from '@zor/common/domain/types/loyalty';
+import { AppSettings } from '@zor/common/platform/config';
+import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
+import { openLink } from '@zor/common/platform/links';
+import { t } from '@zor/common/texts';
+import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+
+import { navigate } from '../../../navigation/navigate';
+import { EmptyCart, OrderWithVorla } from '../../loyalty';
+import { CartItemList, type CartItemListProps } from './lines/CartItemList';
+import { OrderSettingContainer } from './OrderSettingContainer';
+import { isOrderUpdating } from './orderState';
+import { CartRewardsContainer } from './rewards/CartRewardsContainer';
+import { PromosAndRewardsSection } from './rewards/PromosAndRewardsSection';
+import { OrderReceiptContainer } from './totals/OrderReceiptContainer';
+import { UpsellSectionContainer } from './UpsellSectionContainer';
+import { useFavouriteChanges } from './useFavouriteChanges';
+
+export interface CartStepProps {
+  lines: Pick<CartItemListProps, 'updateCartItemQuantity' | 'deleteItem' | 'onItemEdit'>;
+  newPointsAndDollars: PointsAndDollars;
+  isBusy: boolean;
+}
+
+const openAllergens = () => void openLink(AppSettings.allergenStatementSiteUrl);
+const goToLogin = () => navigate('Login', { loginNavigatesTo: 'Order' });
+
+/** What is ordered and what it costs. */
+export function CartStep({ lines, newPointsAndDollars, isBusy }: CartStepProps) {
+  const { dispatch, getState } = useAppStore();
+  const items = useAppSelector((state) => state.cart.items);
+  const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
+  const isUpdating = useAppSelector(isOrderUpdating);
+  const isDelivery = useAppSelector(
+    (state) => state.order.orderCollectionType === CollectionType.DELIVERY,
+  );
+  const { loyalty, coffeeLoyalty, activeReward } = useAppSelector((state) => state.loyalty);
+  const guestLoyalty = useAppSelector((state) => state.guest.guestLoyalty);
+  const { favouriteCartItems, isCRUDFavouriteError } = useAppSelector((state) => state.favourite);
+  const hasVouchers = useFeatureIsOn(FeatureFlags.VOUCHERS_PHASE2_ALPHA);
+  const favourites = useFavouriteChanges();
+  const hasItems = items.length > 0;
+
+  const redeemDollars = useCallback(
+    (amount: number | null) => {
+      if (amount === getState().loyalty.redeemDollars) return;
+      dispatch(loyaltyActions.updateRedeemDollars(amount));
+      dispatch(orderActions.setShouldUpdateOrder(true));
+    },
+    [dispatch, getState],
+  );
+  const addSomethingElse = () => {
+    dispatch(AnalyticsAction.isAddSomethingElse(true));
+    navigate('Menu');
+  };
+
+  return (
+    <>
+      {!isDelivery && <OrderSettingContainer />}
+      <CartItemList
+        {...lines}
+        {...favourites}
+        data={items}
+        favouriteCartItems={favouriteCartItems}
+        isFavouriteUpdateError={isCRUDFavouriteError}
+        isLoggedInUser={isSignedIn}
+        getOrderLoading={isUpdating}
+        onOpenAllergenLink={openAllergens}
+      />
+      {hasItems ? (
+        <View style={{ paddingHorizontal: Spacing.Light }}>
+          <SecondaryButton
+            buttonName={t('CheckoutPayment:addSomethingElseButton')}
+            testId="addMoreButton"
+            onClick={addSomethingElse}
+          />
+        </View>
+      ) : (
+        <EmptyCart loyalty={loyalty} coffeeLoyalty={coffeeLoyalty} />
+      )}
+      <UpsellSectionContainer />
+      {isSignedIn && <CartRewardsContainer isLoading={isBusy} onRedeemDollars={redeemDollars} />}
+      {isSignedIn && hasVouchers && hasItems && !activeReward && (
+        <PromosAndRewardsSection onPress={() => navigate('VoucherCode')} />
+      )}
+      <OrderReceiptContainer />
+      {hasItems && (
+        <OrderWithVorla
+          isUserAuthenticated={isSignedIn}
+          loyalty={loyalty}
+          coffeeLoyalty={coffeeLoyalty}
+          newPointsAndDollars={newPointsAndDollars}
+          isOrderResponseLoading={isBusy}
+          guestLoyalty={guestLoyalty}
+          goToLogin={goToLogin}
+        />
+      )}
+    </>
+  );
+}

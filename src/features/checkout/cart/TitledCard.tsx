@@ -1,0 +1,71 @@
+import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+
+export interface TitledCardProps {
+  title: string;
+  image: ImageSourcePropType;
+  description?: string;
+  /** A partner's logo, or with `onPress` the icon of a button. */
+  rightImage?: ImageSourcePropType;
+  /** For screen readers: what the right image does. */
+  rightLabel?: string;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+export function TitledCard({
+  title,
+  image,
+  description,
+  rightImage,
+  rightLabel,
+  onPress,
+  children,
+}: TitledCardProps) {
+  return (
+    <CardSticker>
+      <View style={styles.card}>
+        <View style={styles.top}>
+          <View style={styles.badge}>
+            <Image source={image} style={styles.icon} />
+          </View>
+          <AppText role="heading" style={styles.title}>
+            {title.toLowerCase()}
+          </AppText>
+          {rightImage &&
+            (onPress ? (
+              <PressableOpacity accessibilityLabel={rightLabel} hitSlop={10} onPress={onPress}>
+                <Image source={rightImage} style={styles.icon} />
+              </PressableOpacity>
+            ) : (
+              <Image source={rightImage} resizeMode="contain" style={styles.logo} />
+            ))}
+        </View>
+        {!!description && <AppText style={Typography.body}>{description}</AppText>}
+        {children}
+      </View>
+    </CardSticker>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: Spacing.Light, gap: Spacing.ExtraLight },
+  top: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  badge: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.yellow,
+  },
+  icon: { width: IconSize.Regular, height: IconSize.Regular },
+  title: { ...Typography.titleThree, flex: 1, textTransform: 'capitalize' },
+  logo: { width: 72, height: 32 },
+});

@@ -1,0 +1,41 @@
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { StyleSheet, View } from 'react-native';
+
+export interface DeliveryInfoProps {
+  address: string;
+  /** One line for each. */
+  instructions: string;
+  onPress: () => void;
+}
+
+export function DeliveryInfo({ address, instructions, onPress }: DeliveryInfoProps) {
+  return (
+    <PressableOpacity onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        <AppText style={styles.title}>{t('OrderManagement:deliveryAddressTitle')}</AppText>
+        <AppText style={Typography.body}>{address}</AppText>
+        {!!instructions && (
+          <>
+            <AppText style={[styles.title, { marginTop: Spacing.Thin }]}>
+              {t('OrderManagement:deliveryInstructionsTitle')}
+            </AppText>
+            <AppText style={Typography.body}>{instructions}</AppText>
+          </>
+        )}
+      </View>
+      <IconButton iconImage={icons.icon_edit} size={25} withShadow={false} onPress={onPress} />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  texts: { flex: 1 },
+  title: { ...Typography.bodyBold, textTransform: 'capitalize' },
+});

@@ -1,0 +1,29 @@
+import { icons } from '@zor/common/ui/artwork/icons';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { IconSize } from '@zor/common/ui/theme/scales';
+import { Image, Pressable, StyleSheet } from 'react-native';
+
+export interface FoldControlProps {
+  title: string;
+  isOpen: boolean;
+  onPress: () => void;
+  /** Keeps the chevron at the right end of the line. */
+  isWide?: boolean;
+}
+
+export const FoldControl = ({ title, isOpen, onPress, isWide }: FoldControlProps) => (
+  <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.control}>
+    <AppText style={[styles.title, isWide && { flex: 1 }]}>{title}</AppText>
+    <Image
+      source={isOpen ? icons.icon_chevron_up_small : icons.icon_chevron_down_small}
+      style={styles.chevron}
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  control: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  title: Typography.bodyBold,
+  chevron: { width: IconSize.Regular, height: IconSize.Regular },
+});

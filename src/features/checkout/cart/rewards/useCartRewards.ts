@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
+import { activeRewardsList } from '@zor/common/domain/order/placedOrders';
+import type { Reward } from '@zor/common/domain/types/loyalty';
+import { useEffect, useMemo, useRef } from 'react';
+
+import { checkRewards } from './rewardsCheck';
+
+/** The member's rewards; the order takes one at most. Its answer settles whether it stays on. */
+export function useCartRewards(isLoading: boolean) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { rewards: ownRewards, activeReward } = useAppSelector((state) => state.loyalty);
+  const { getOrderResponse: order, getOrderLoading } = useAppSelector((state) => state.order);
+  const isToastShown = useAppSelector((state) => !!state.user.messageToast);
+  const isJustSwitchedOn = useRef(false);
+
+  const coupons = order?.basket.coupons;
+  const rewards = useMemo(() => activeRewardsList(ownRewards, coupons), [ownRewards, coupons]);
+
+  useEffect(() => {
+    // One toast at a time: what is left to tell is told once the customer has seen the last one.
+    if (isToastShown || isLoading || getOrderLoading || !isFocused) return;
+    const { isRefused, toast } = checkRewards({
+      rewards,
+      activeReward,
+      coupons,
+      isJustSwitchedOn: isJustSwitchedOn.current,
+    });
+    if (isRefused) dispatch(loyaltyActions.clearActiveReward());
+    if (!toast) return;
+    isJustSwitchedOn.current = false;
+    dispatch(userActions.setMessageToast(toast));
+  }, [
+    dispatch,
+    isToastShown,
+    isLoading,
+    getOrderLoading,
+    isFocused,
+    rewards,
+    activeReward,
+    coupons,
+  ]);
+
+  const toggle = ({ errorMessage: _, ...reward }: Reward) => {
+    if (reward.userCouponCode === activeReward?.userCouponCode) {
+      dispatch(loyaltyActions.clearActiveReward());
+    } else {
+      dispatch(loyaltyActions.updateActiveReward(reward));
+      isJustSwitchedOn.current = true;
+    }
+  };
+
+  return { rewards, activeReward, toggle };
+}

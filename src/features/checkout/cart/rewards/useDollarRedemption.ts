@@ -1,0 +1,87 @@
+import { validateZORdollarsAmount } from '@zor/common/domain/cart/prices';
+import type { TextKey } from '@zor/common/texts';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+export interface DollarRedemption {
+  /** The member's balance. */
+  dollars: number;
+  /** The most that switching on redeems by itself. */
+  total: number;
+  /** The amount owing without any reduction. */
+  totalBeforeDiscount?: number;
+  /** What the order has taken. */
+  redeemDollars: number | null;
+  redeemDollarsBalance: number | null;
+  isLoading: boolean;
+  /** null: none. */
+  onRedeemDollars: (amount: number | null) => void;
+}
+
+const toCents = (amount: number) => Number(amount.toFixed(2));
+
+export function useDollarRedemption({
+  dollars,
+  total,
+  totalBeforeDiscount,
+  redeemDollars,
+  redeemDollarsBalance,
+  isLoading,
+  onRedeemDollars,
+}: DollarRedemption) {
+  const mostUseful = Math.min(dollars, total);
+  const suggested = (redeemDollars || mostUseful).toFixed(2);
+  const [isOn, setOn] = useState(!!redeemDollars);
+  const [amount, setAmount] = useState(suggested);
+  const [error, setError] = useState<TextKey | ''>('');
+  const [isEdited, setEdited] = useState(false);
+  const [isApplied, setApplied] = useState(false);
+
+  // New figures from the server replace what was typed.
+  const [known, setKnown] = useState({ dollars, total, redeemDollars });
+  if (known.dollars !== dollars || known.total !== total || known.redeemDollars !== redeemDollars) {
+    setKnown({ dollars, total, redeemDollars });
+    setAmount(suggested);
+    setError('');
+    if (known.redeemDollars && !redeemDollars) setOn(false);
+  }
+
+  const withdraw = useEffectEvent(() => onRedeemDollars(null));
+  useEffect(() => {
+    if (!isOn) withdraw();
+  }, [isOn]);
+
+  const redeem = () => {
+    const { errMsg } = validateZORdollarsAmount(amount, redeemDollarsBalance, totalBeforeDiscount);
+    setError(errMsg);
+    if (errMsg) return;
+    onRedeemDollars(toCents(Number(amount)));
+    Keyboard.dismiss();
+  };
+
+  return {
+    isOn,
+    amount,
+    error,
+    isConfirmed: isApplied && isEdited && !isLoading,
+    toggle: () => {
+      if (isLoading) return;
+      setOn(!isOn);
+      if (!isOn && mostUseful > 0) redeem();
+    },
+    type: (text: string) => {
+      setAmount(toCents(Number(text)) > dollars ? String(dollars) : text);
+      setEdited(true);
+    },
+    startTyping: () => {
+      setApplied(false);
+      setEdited(false);
+    },
+    apply: () => {
+      // The button takes presses while it shows its spinner.
+      if (isLoading) return;
+      setApplied(true);
+      redeem();
+    },
+  };
+}

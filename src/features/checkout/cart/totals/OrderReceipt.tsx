@@ -1,0 +1,64 @@
+import { getFormattedPrice } from '@zor/common/domain/format/prices';
+import { t } from '@zor/common/texts';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { StyleSheet, View } from 'react-native';
+
+import { type ReceiptFigures, type ReceiptLine, receiptLines, taxLines } from './receiptLines';
+
+const Lines = ({ lines }: { lines: ReceiptLine[] }) =>
+  lines.map(({ label, amount, testId: id }, index) => (
+    <View key={index} style={styles.line}>
+      <AppText style={styles.label} {...(id && testId(id))}>
+        {label}
+      </AppText>
+      <AppText style={Typography.bodyBold}>{amount}</AppText>
+    </View>
+  ));
+
+/** What the order costs and why. */
+export function OrderReceipt(order: ReceiptFigures) {
+  const taxes = taxLines(order);
+  return (
+    <View>
+      <View style={styles.lines}>
+        <Lines lines={receiptLines(order)} />
+        {taxes.length > 0 && (
+          <View style={styles.taxes}>
+            <Lines lines={taxes} />
+          </View>
+        )}
+      </View>
+      <View style={styles.total}>
+        <AppText style={Typography.titleOne} {...testId('TotalPrice')}>
+          {t('CheckoutPayment:totalLabel')}
+        </AppText>
+        <AppText style={Typography.titleOne}>{getFormattedPrice(order.total)}</AppText>
+      </View>
+    </View>
+  );
+}
+
+const spread = { flexDirection: 'row', justifyContent: 'space-between' } as const;
+
+const styles = StyleSheet.create({
+  lines: { padding: Spacing.Light, gap: Spacing.Thin },
+  line: spread,
+  label: { ...Typography.body, maxWidth: '70%' },
+  taxes: {
+    gap: Spacing.Thin,
+    paddingVertical: Spacing.Thin,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGrey,
+  },
+  total: {
+    ...spread,
+    alignItems: 'center',
+    padding: Spacing.Light,
+    backgroundColor: Colors.lightestGrey,
+  },
+});

@@ -1,0 +1,63 @@
+import { orderActions } from '@zor/common/data/order/slice';
+import { useAppStore } from '@zor/common/data/store/hooks';
+import { showAlert } from '@zor/common/platform/alert';
+import { t } from '@zor/common/texts';
+import { useCallback, useEffect, useState } from 'react';
+
+import { useTemplate } from '../../menu';
+import { deleteLine } from './deleteLine';
+import { editingOf } from './editLine';
+import { createQuantityChanges, findLine, keyOfLine, writeQuantities } from './quantityChanges';
+
+/** The customer's changes of the cart's lines. The server order follows them by itself. */
+export function useCartLines() {
+  const store = useAppStore();
+  const openTemplate = useTemplate();
+  const [isQuantityPending, setQuantityPending] = useState(false);
+  const [quantities] = useState(() => createQuantityChanges(store, setQuantityPending));
+  // Whoever leaves within the pause has changed the quantity all the same.
+  useEffect(() => () => quantities.apply(), [quantities]);
+
+  const deleteItem = useCallback(
+    (index: number) => {
+      const key = keyOfLine(store, index);
+      const keep = () => {
+        const line = findLine(store, key);
+        if (key && line) writeQuantities(store, [[key, line.cartItem.quantity]]);
+      };
+      const remove = () => {
+        quantities.apply(key);
+        const line = findLine(store, key);
+        if (line) deleteLine(store, line.index);
+      };
+      showAlert(
+        t('CheckoutPayment:deleteConfirmationTitle'),
+        t('CheckoutPayment:deleteItemAlert'),
+        [
+          { text: t('CheckoutPayment:cancelDeletionButton'), style: 'cancel', onPress: keep },
+          { text: t('CheckoutPayment:deleteItemButton'), style: 'destructive', onPress: remove },
+        ],
+      );
+    },
+    [store, quantities],
+  );
+
+  const onItemEdit = useCallback(
+    (index: number) => {
+      quantities.apply();
+      const { cart, menu } = store.getState();
+      const editing = editingOf(menu.menuStructure, cart.items[index], index);
+      if (!editing) return;
+      const onClose = () => store.dispatch(orderActions.setShouldUpdateOrder(true));
+      openTemplate({ ...editing, onClose });
+    },
+    [store, quantities, openTemplate],
+  );
+
+  return {
+    isQuantityPending,
+    updateCartItemQuantity: quantities.change,
+    deleteItem,
+    onItemEdit,
+  };
+}

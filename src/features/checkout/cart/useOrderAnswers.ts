@@ -1,0 +1,63 @@
+import { favouriteActions } from '@zor/common/data/favourite/slice';
+import { updateFavouriteToState } from '@zor/common/data/favourite/updateFavouriteToState';
+import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { isOrderTotalInvalid } from '@zor/common/domain/cart/prices';
+import { needToSyncCoupons } from '@zor/common/domain/order/placedOrders';
+import { saveValueInAsyncStorage } from '@zor/common/platform/storage';
+import { useEffect, useRef } from 'react';
+
+/** The order takes the chosen reward as its coupon. */
+function useCouponSync() {
+  const { dispatch } = useAppStore();
+  const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
+  const { getOrderResponse: order, getOrderLoading } = useAppSelector((state) => state.order);
+  const activeReward = useAppSelector((state) => state.loyalty.activeReward);
+  /** A server that passes over a reward in silence must not be asked for ever. */
+  const asked = useRef<string | null>(undefined);
+
+  useEffect(() => {
+    if (!isSignedIn || !order || getOrderLoading) return;
+    const code = activeReward?.userCouponCode ?? null;
+    if (!needToSyncCoupons(order, activeReward)) {
+      asked.current = undefined;
+    } else if (asked.current !== code) {
+      asked.current = code;
+      dispatch(orderActions.setShouldUpdateOrder(true));
+    }
+  }, [dispatch, isSignedIn, order, getOrderLoading, activeReward]);
+}
+
+/** What follows from each answer about the order, and from the member who is signed in. */
+export function useOrderAnswers() {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const order = useAppSelector((state) => state.order.getOrderResponse);
+  const isConfirmed = useAppSelector((state) => state.order.userConfirmedOrderSetup);
+  const menu = useAppSelector((state) => state.menu.menuStructure);
+  const favourites = useAppSelector((state) => state.favourite.favourites);
+  const { isAuthSuccess: isSignedIn, isLoading: isSigningIn } = useAppSelector(
+    (state) => state.login,
+  );
+  useCouponSync();
+
+  useEffect(() => {
+    if (!order) return;
+    saveValueInAsyncStorage('currentOrderId', order.orderId);
+    if (isOrderTotalInvalid(order.basket.total) && store.getState().loyalty.redeemDollars) {
+      dispatch(loyaltyActions.updateRedeemDollars(null));
+      dispatch(orderActions.setShouldUpdateOrder(true));
+    }
+  }, [dispatch, store, order]);
+
+  useEffect(() => {
+    if (!isSignedIn || isSigningIn) return;
+    dispatch(loyaltyActions.getUserLoyalty());
+    dispatch(favouriteActions.getFavourite());
+  }, [dispatch, isSignedIn, isSigningIn]);
+
+  useEffect(() => {
+    if (menu) updateFavouriteToState(store, menu, isSignedIn, isConfirmed, favourites);
+  }, [store, menu, isSignedIn, isConfirmed, favourites]);
+}

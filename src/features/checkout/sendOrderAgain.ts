@@ -1,0 +1,14 @@
+import { MenuActions } from '@zor/common/data/menu/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import type { AppStore } from '@zor/common/data/store/store';
+import { getMenuChannelId } from '@zor/common/domain/order/constants';
+
+/** After a failure: the menu first if that is what is missing, then the order. */
+export function sendOrderAgain({ dispatch, getState }: AppStore) {
+  const { menu, order, store } = getState();
+  if (!menu.posMenuId && !menu.loading && store.selectedStore) {
+    const channelId = getMenuChannelId(order.orderCollectionType);
+    dispatch(MenuActions.getMenuStructure({ storeId: store.selectedStore.id, channelId }));
+  }
+  dispatch(orderActions.setShouldUpdateOrder(true));
+}
