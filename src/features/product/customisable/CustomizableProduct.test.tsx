@@ -21,6 +21,13 @@ const ordered = (lines: CartItemModel[]) =>
     parts: line.parts?.map((part) => ({ ...part, vuviGUID: undefined })),
   }));
 
+const doublePress = (label: string) =>
+  act(async () => {
+    const { onClick } = screen.getByLabelText(label).props;
+    onClick();
+    onClick();
+  });
+
 it('points out what is missing and adds a burrito with its meal once', async () => {
   const { open, items, store, route } = startProductScreens();
   await open(BURRITOS);
@@ -34,18 +41,13 @@ it('points out what is missing and adds a burrito with its meal once', async () 
   await press(`${FRIES}RadioItem`);
   expect(screen.getByText('MAKE REQUIRED SELECTIONS')).toBeTruthy();
 
-  await press(FLAT_WHITE_GROUP);
+  await doublePress(FLAT_WHITE_GROUP);
   await press('RegularRadioItem');
   await press('Oat');
   await press('PrimaryUpdateItemToCartButton');
   expect(screen.getByText('$25.80')).toBeTruthy();
 
-  const button = screen.getByLabelText('PrimaryAddItemToCartButton');
-  const { onClick } = button.props;
-  await act(async () => {
-    onClick();
-    onClick();
-  });
+  await doublePress('PrimaryAddItemToCartButton');
   expect(route()).toBe('Menu');
   expect(store.getState().order.shouldUpdateOrder).toBe(true);
   expect(items()).toHaveLength(1);

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { createCartItem } from '@zor/common/domain/cart/cartItemBuilders';
@@ -22,6 +23,7 @@ export interface MealOptions {
 /** The parts chosen for a meal, each kept under its place in the meal. */
 export function useMealParts({ meal, hasMeals, editedParts }: MealOptions) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const openTemplate = useTemplate();
   const parts = useAppSelector((state) => state.cart.VUVIItem);
   const clearParts = () => dispatch(cartActions.clearVUVIItem());
@@ -45,7 +47,9 @@ export function useMealParts({ meal, hasMeals, editedParts }: MealOptions) {
       multipartSection: section,
       selectedId: part?.productId,
       updateSelectedId: (id) => id !== part?.productId && choose(Number(id)),
-      onCustomisableOptionSelection: (category) =>
+      onCustomisableOptionSelection: (category) => {
+        // A second tap would open a second screen over the first.
+        if (!navigation.isFocused()) return;
         openTemplate({
           category,
           editMode: EditMode.UPDATE_VUVI_ITEM,
@@ -53,7 +57,8 @@ export function useMealParts({ meal, hasMeals, editedParts }: MealOptions) {
           cartItem: part,
           index,
           fromVUVI: true,
-        }),
+        });
+      },
       applyRemoveModifier: !part?.removeModifier?.length,
       updateApplyRemoveModifier: (isKept, modifierId) =>
         part && choose(part.productId, isKept ? [] : [modifierId]),
