@@ -138,6 +138,6 @@ async function webFonts() {
 webFonts().then((files) =>
   report('fonts', [
     ...settle(TARGET, new Map([...fonts, ...licences]), /\.(ttf|txt)$/),
-    ...settle(join(TARGET, 'web'), files, /\.woff2$/),
+    ...settle('public/fonts', files, /\.woff2$/),
   ]),
 );

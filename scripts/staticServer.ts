@@ -13,6 +13,7 @@ const types: Record<string, string> = {
   '.jpeg': 'image/jpeg',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
   '.ico': 'image/x-icon',
 };
 const zipped = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf']);

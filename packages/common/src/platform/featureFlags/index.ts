@@ -3,13 +3,13 @@ import { GrowthBook, type TrackingCallback } from '@growthbook/growthbook-react'
 import { RuntimeConfig } from '../config';
 
 export {
-  FeaturesReady,
   GrowthBookProvider as FeatureFlagProvider,
   IfFeatureEnabled,
   useFeatureIsOn,
   useFeatureValue,
 } from '@growthbook/growthbook-react';
 export type { TrackingCallback } from '@growthbook/growthbook-react';
+export { FeaturesReady } from './FeaturesReady';
 export { defaultConfig, FeatureFlags } from './flags';
 
 /** Developer mode shows the client, with the customer's contact data, to every script of the page. */

@@ -14,6 +14,7 @@ import { Typography } from '../theme/typography';
 import { FadingText } from './FadingText';
 import { useAnimationText } from './useAnimationText';
 import { useCoveredKeys } from './useCoveredKeys';
+import { useIsSeen } from './useIsSeen';
 
 export const DESCRIPTION_TEXT_DISPLAY_DELAY = Platform.OS === 'web' ? 2000 : 10000;
 export const ANIMATION_TEXT_DURATION = 400;
@@ -73,6 +74,7 @@ export const LoadingScreen = memo(function LoadingScreen({
   const isDescriptionDue = useDescriptionDue(loading && !!description);
   const rotatingText = useRotatingText(loading, normalText);
   const layer = useCoveredKeys(loading);
+  const isSeen = useIsSeen(loading);
   if (!loading) return <StatusBar barStyle="dark-content" backgroundColor={CommonColors.white} />;
 
   const seasonal = EventAssetsManager.getEventAssets();
@@ -82,16 +84,18 @@ export const LoadingScreen = memo(function LoadingScreen({
       role="status"
       accessibilityLabel="Loading"
       {...generateTestID(Platform.OS, 'loading-screen')}
-      style={styles.layer}
+      style={[styles.layer, !isSeen && styles.unseen]}
     >
       {fullscreen && <StatusBar barStyle="light-content" backgroundColor={CommonColors.black} />}
-      <Animation
-        {...generateTestID(Platform.OS, 'flyingBurrito')}
-        source={seasonal?.lottieAnimation ?? animations.loading}
-        style={seasonal?.animationStyle}
-        autoPlay={!disableAutoPlay}
-        loop={!disableAutoPlay}
-      />
+      {isSeen && (
+        <Animation
+          {...generateTestID(Platform.OS, 'flyingBurrito')}
+          source={seasonal?.lottieAnimation ?? animations.loading}
+          style={seasonal?.animationStyle}
+          autoPlay={!disableAutoPlay}
+          loop={!disableAutoPlay}
+        />
+      )}
       {textAnimation && (
         <View style={styles.textAnimation}>
           <Animation source={textAnimation} autoPlay loop={false} />
@@ -118,6 +122,7 @@ const styles = StyleSheet.create({
     zIndex: 1000,
     elevation: 1000,
   },
+  unseen: { opacity: 0 },
   textAnimation: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,0 +1,2 @@
+/** Phones show the layer as soon as it covers the screen. */
+export const useIsSeen = (isLoading: boolean) => isLoading;
