@@ -1,9 +1,9 @@
 import { lazy } from 'react';
 
-// Builds for customers name their back end.
-const isForDevelopment = !process.env.EXPO_PUBLIC_BASE_URL;
+/** Builds for customers name their back end, and have no gallery. */
+const load = process.env.EXPO_PUBLIC_BASE_URL
+  ? undefined
+  : async () => ({ default: (await import('./Gallery')).Gallery });
 
 export const GalleryPage =
-  isForDevelopment && globalThis.location?.pathname.startsWith('/gallery')
-    ? lazy(async () => ({ default: (await import('./Gallery')).Gallery }))
-    : undefined;
+  load && globalThis.location?.pathname.startsWith('/gallery') ? lazy(load) : undefined;

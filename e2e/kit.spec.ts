@@ -1,0 +1,44 @@
+import { expect, test } from './app';
+
+test('a dialog holds the focus, closes with Escape and gives the focus back', async ({ page }) => {
+  await page.goto('/gallery?section=dialogs');
+  const opener = page.getByRole('button', { name: 'Sheet', exact: true });
+  await opener.press('Enter');
+  const sheet = page.getByRole('dialog', { name: 'Sheet' });
+  await sheet.getByRole('button', { name: 'Ask first' }).press('Enter');
+  const question = page.getByRole('dialog', { name: 'Sure?' });
+  await expect(question.getByRole('button', { name: 'Close', exact: true })).toBeFocused();
+
+  await page.keyboard.press('Escape');
+  await expect(question).toBeHidden();
+  await expect(sheet.getByRole('button', { name: 'Ask first' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect(opener).toBeFocused();
+});
+
+test('choices and fields can be used by keyboard alone', async ({ page }) => {
+  await page.goto('/gallery?section=choice');
+  const cheese = page.getByRole('checkbox', { name: 'Cheese' }).first();
+  await cheese.press('Space');
+  await expect(cheese).not.toBeChecked();
+  await page.getByRole('switch').press('Enter');
+  await expect(page.getByRole('switch')).toBeChecked();
+
+  await page.goto('/gallery?section=form&region=US');
+  const birthday = page.getByRole('textbox', { name: 'Birthday MM/DD/YYYY (Optional)' });
+  await birthday.pressSequentially('2311990');
+  await expect(birthday).toHaveValue('02/31/1990');
+});
+
+test('a carousel follows the finger and loops', async ({ page }) => {
+  await page.goto('/gallery?section=carousel');
+  const carousel = page.getByTestId('base-carousel').nth(2);
+  await carousel.scrollIntoViewIfNeeded();
+  const { x, y } = (await carousel.boundingBox())!;
+  await page.mouse.move(x + 100, y + 110);
+  await page.mouse.down();
+  await page.mouse.move(x + 320, y + 110, { steps: 8 });
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: /^Next, at 5/ })).toBeVisible();
+});
