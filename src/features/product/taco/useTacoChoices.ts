@@ -13,6 +13,8 @@ import { tacosOf } from './tacoSelection';
 
 type Opening = Pick<ProductScreenParams, 'cartItem' | 'commonSection' | 'editMode'>;
 
+export type TacoChoices = ReturnType<typeof useTacoChoices>;
+
 /** What the customer chooses on the taco screen, and the line that comes of it. */
 export function useTacoChoices(
   category: MenuCategory,
