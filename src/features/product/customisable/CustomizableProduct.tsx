@@ -1,20 +1,16 @@
-import { mapButtonTitle } from '@zor/common/domain/cart/addToCart';
-import { ModifyOrderType } from '@zor/common/domain/order/constants';
 import { EditMode, InternalTagType, TemplateId } from '@zor/common/domain/product/constants';
 import {
   validateCustomSelection,
   validateVuviSelection,
 } from '@zor/common/domain/product/sectionValidity';
-import { getRegion } from '@zor/common/domain/region';
 import type { MenuCategory } from '@zor/common/domain/types/menu';
 import type { CustomisationOptionSection } from '@zor/common/domain/types/product';
 import { t } from '@zor/common/texts';
 import { useRef, useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
-import { AddModifyCartItem, type CartItemRequest } from '../adding/AddModifyCartItem';
-import { useAddToOrder } from '../adding/useAddToOrder';
-import { useUpdateOrder } from '../adding/useUpdateOrder';
+import { AddModifyCartItem } from '../adding/AddModifyCartItem';
+import { useCheckedOrder } from '../adding/useCheckedOrder';
 import { ProductPage } from '../page/ProductPage';
 import { useFoldedRows } from '../page/useFoldedRows';
 import { useMissingChoices } from '../page/useMissingChoices';
@@ -54,19 +50,8 @@ export function CustomizableProduct({
           customizeOptions: selection,
           mealCustomizeOptions: customisation.mealCustomizeOptions,
         });
-  const { isSelectionValid, requiredFieldsError, validateOrder } = useMissingChoices(
-    sections,
-    isChosen,
-    page,
-  );
-
-  const addToOrder = useAddToOrder({ applyAll: false });
-  const updateOrder = useUpdateOrder(editMode, goBack);
-  const submit = (request: CartItemRequest) => {
-    if (!validateOrder()) return;
-    if (request.type === ModifyOrderType.ADD) addToOrder(request);
-    else updateOrder(request);
-  };
+  const { requiredFieldsError, ...validity } = useMissingChoices(sections, isChosen, page);
+  const order = useCheckedOrder({ ...validity, editMode, commonSection, selectedMealId, goBack });
 
   const isPart = editMode === EditMode.UPDATE_BUNDLE_ITEM || editMode === EditMode.UPDATE_TACO_ITEM;
   return (
@@ -111,14 +96,7 @@ export function CustomizableProduct({
         cartItems={cartItems}
         categoryName={category.name}
         alwaysEnabled={!!commonSection}
-        addButtonTitle={mapButtonTitle({
-          locale: getRegion(),
-          hasCommonSection: !!commonSection,
-          selectedMealId,
-          isSelectionValid,
-        })}
-        onAddToOrder={submit}
-        onEditOrder={submit}
+        {...order}
       />
     </ProductPage>
   );

@@ -1,0 +1,49 @@
+import { mapButtonTitle } from '@zor/common/domain/cart/addToCart';
+import { ModifyOrderType } from '@zor/common/domain/order/constants';
+import type { EditMode } from '@zor/common/domain/product/constants';
+import { getRegion } from '@zor/common/domain/region';
+import type { CommonSection } from '@zor/common/domain/types/menu';
+
+import type { CartItemRequest } from './AddModifyCartItem';
+import { useAddToOrder } from './useAddToOrder';
+import { useUpdateOrder } from './useUpdateOrder';
+
+export interface CheckedOrder {
+  editMode: EditMode;
+  applyAll?: boolean;
+  commonSection?: CommonSection;
+  selectedMealId?: number;
+  isSelectionValid: boolean;
+  /** Points out what is missing; nothing is ordered then. */
+  validateOrder: () => boolean;
+  goBack: () => void;
+}
+
+/** What the order button says and does on a screen whose choices can be incomplete. */
+export function useCheckedOrder({
+  editMode,
+  applyAll = false,
+  commonSection,
+  selectedMealId,
+  isSelectionValid,
+  validateOrder,
+  goBack,
+}: CheckedOrder) {
+  const addToOrder = useAddToOrder({ applyAll });
+  const updateOrder = useUpdateOrder(editMode, goBack);
+  const submit = (request: CartItemRequest) => {
+    if (!validateOrder()) return;
+    if (request.type === ModifyOrderType.ADD) addToOrder(request);
+    else updateOrder(request);
+  };
+  return {
+    addButtonTitle: mapButtonTitle({
+      locale: getRegion(),
+      hasCommonSection: !!commonSection,
+      selectedMealId,
+      isSelectionValid,
+    }),
+    onAddToOrder: submit,
+    onEditOrder: submit,
+  };
+}
