@@ -1,13 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { setRegion } from '@zor/common/domain/region';
 import { AppText } from '@zor/common/ui/text/AppText';
-import { useFonts } from '@zor/common/ui/text/useFonts';
 import { CommonColors } from '@zor/common/ui/theme/palette';
 import { Typography } from '@zor/common/ui/theme/typography';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { appFonts } from '../shell/fonts';
 import { sections } from './sections';
 
 /**
@@ -15,8 +13,6 @@ import { sections } from './sections';
  * /gallery shows all, /gallery?section=buttons&region=US one section with the texts of that region.
  */
 export const Gallery = () => {
-  const [areFontsReady] = useFonts(appFonts);
-  if (!areFontsReady) return null;
   const query = new URLSearchParams(globalThis.location.search);
   setRegion(query.get('region') ?? undefined);
   const chosen = query.get('section');

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useReducer, useRef } from 'react';
 import { StyleSheet, Text, type TextProps, useWindowDimensions } from 'react-native';
 
 /** Letters may stand out of a tight line; less than this is no further line. */
@@ -11,12 +11,22 @@ const fittingScale = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: 
     : // Smaller letters also break into fewer lines, so a little less helps already.
       Math.min(clientWidth / scrollWidth, (clientHeight / scrollHeight) ** 0.25);
 
+/** Texts show before their font is there, and its letters have another width. */
+const useArrivingFonts = () => {
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    document.fonts.addEventListener('loadingdone', drawAgain);
+    return () => document.fonts.removeEventListener('loadingdone', drawAgain);
+  }, []);
+};
+
 /** Browsers don't make letters smaller until a text fits in its lines, as phones do. */
 export const FittedText = ({ minimumFontScale = 0.5, ...props }: TextProps) => {
   const text = useRef<Text>(null);
   const isShrunk = useRef(false);
   const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
   useWindowDimensions();
+  useArrivingFonts();
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
     const smallest = fontSize * minimumFontScale;
