@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { Header } from '@zor/common/ui/header/Header';
@@ -9,12 +9,15 @@ import { goBack } from './navigate';
 /** Stands for a screen that is still to come, so that every road of the app can be walked. */
 export function PlaceholderScreen() {
   const { name } = useRoute();
+  const isTab = useNavigation().getState()?.type === 'tab';
   return (
     <View style={styles.page} testID={`screen-${name}`}>
       <Header
         title={name}
         leftComponent={
-          <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={goBack} />
+          !isTab && (
+            <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={goBack} />
+          )
         }
       />
     </View>

@@ -1,16 +1,28 @@
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
 
-/** A screen, or a large part of one, that is loaded when it is first shown. */
+import { ScreenBoundary } from './ScreenBoundary';
+
+/** A screen, or a large part of one, that is loaded when it is first opened. */
 export function lazyScreen<Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
 ): ComponentType<Props> {
-  const Screen = lazy<ComponentType<Props>>(async () => ({ default: await load() }));
-  return function LazyScreen(props: Props) {
+  // React keeps a failure too, so that a new try needs a new lazy component.
+  const prepare = () => lazy(async () => ({ default: await load() }));
+  let prepared = prepare();
+
+  return function LazyScreen(props) {
+    const [Screen, setScreen] = useState(() => prepared);
+    const loadAgain = () => {
+      prepared = prepare();
+      setScreen(() => prepared);
+    };
     return (
-      <Suspense fallback={<LoadingScreen loading />}>
-        <Screen {...props} />
-      </Suspense>
+      <ScreenBoundary onTryAgain={loadAgain}>
+        <Suspense fallback={<LoadingScreen loading />}>
+          <Screen {...props} />
+        </Suspense>
+      </ScreenBoundary>
     );
   };
 }

@@ -7,3 +7,5 @@ export const accountScreens = {
   ChangePassword: placeholder,
   Notifications: placeholder,
 };
+
+export const accountTab = placeholder;

@@ -1,6 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
-import { PlaceholderScreen } from '../../navigation/PlaceholderScreen';
+import { accountTab } from '../../features/account/routes';
+import { homeTab } from '../../features/home/routes';
 import type { TabRoutes } from '../../navigation/routes';
 import { FooterContainer } from '../tabBar/FooterContainer';
 
@@ -16,8 +17,8 @@ export function DashboardStack() {
       screenOptions={{ headerShown: false }}
       tabBar={renderTabBar}
     >
-      <Tab.Screen name="Home" component={PlaceholderScreen} />
-      <Tab.Screen name="MyZOR" component={PlaceholderScreen} />
+      <Tab.Screen name="Home" component={homeTab} />
+      <Tab.Screen name="MyZOR" component={accountTab} />
     </Tab.Navigator>
   );
 }

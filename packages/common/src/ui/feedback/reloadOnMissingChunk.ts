@@ -7,7 +7,7 @@ const RELOADED_KEY = 'reloadedForMissingChunk';
 export const reloadOnMissingChunk = (error: unknown) => {
   const message = error instanceof Error ? error.message : '';
   if (Platform.OS !== 'web' || !MISSING_CHUNK.test(message)) return;
-  if (sessionStorage.getItem(RELOADED_KEY)) return;
+  if (!navigator.onLine || sessionStorage.getItem(RELOADED_KEY)) return;
   sessionStorage.setItem(RELOADED_KEY, 'true');
   location.reload();
 };

@@ -1,0 +1,55 @@
+import { monitoring } from '@zor/common/platform/monitoring';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
+import { reloadOnMissingChunk } from '@zor/common/ui/feedback/reloadOnMissingChunk';
+import { Header } from '@zor/common/ui/header/Header';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { goBack } from './navigate';
+
+interface Props {
+  children: ReactNode;
+  onTryAgain: () => void;
+}
+
+/** Keeps the app, and the cart with it, when one screen cannot be loaded or drawn. */
+export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+  failures = 0;
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    monitoring.debug(`A screen failed: ${error}`);
+    this.failures += 1;
+    // A reload empties the cart, so a new try comes first.
+    if (this.failures > 1) reloadOnMissingChunk(error);
+  }
+
+  tryAgain = () => {
+    this.props.onTryAgain();
+    this.setState({ hasFailed: false });
+  };
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <View style={styles.page}>
+        <Header
+          leftComponent={
+            <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={goBack} />
+          }
+        />
+        <ErrorView message={t('Error:defaultErrorMessage')} onTryAgain={this.tryAgain} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });
