@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 
 export const detailsStyles = StyleSheet.create({
   section: { gap: Spacing.Thin },
-  /** As wide as the screen, in spite of the page's margins. */
-  map: { marginHorizontal: -Spacing.Light },
+  /** From edge to edge, in spite of the page's margins. */
+  map: { marginTop: -Spacing.Light, marginHorizontal: -Spacing.Light },
   mapPreview: {
     position: 'absolute',
     left: 10,

@@ -1,7 +1,7 @@
 import { locales } from '../region';
 import type { ServerStoreRecord, StoreRecord, StoreTag } from '../types/restaurant';
 import { DEFAULT_STATE_ORDER_AU, StoreTagLabel } from './constants';
-import { checkStoreOpenHours } from './openingHours';
+import { openStatusOf } from './openingHours';
 
 const toRecord = (store: ServerStoreRecord): StoreRecord => ({
   id: store.id,
@@ -49,10 +49,10 @@ export const getStoreTags = (stores: readonly StoreRecord[]): StoreTag[] => {
 /** The restaurants that meet every selected tag. */
 export const filterStoreByTags = (selected: readonly string[], stores: StoreRecord[]) => {
   if (selected.length === 0) return stores;
-  const meets = ({ tags, tradingHours, timeZoneInfo }: StoreRecord, tag: string) =>
+  const meets = (store: StoreRecord, tag: string) =>
     tag === StoreTagLabel.OPEN_NOW
-      ? checkStoreOpenHours(tradingHours, timeZoneInfo.storeTimeZone).isOpen
-      : checkIfStoreHasTag(tag, tags);
+      ? openStatusOf(store).isOpen
+      : checkIfStoreHasTag(tag, store.tags);
   return stores.filter((store) => selected.every((tag) => meets(store, tag)));
 };
 

@@ -79,6 +79,12 @@ export const useGestures = (
       event.preventDefault();
       change((camera) => zoomed(camera, Math.exp(-event.deltaY * WHEEL_SPEED), fromMiddle(event)));
     };
+    // Browsers scroll to what gets the focus: the map follows instead.
+    const onScroll = () => {
+      const { scrollLeft, scrollTop } = map;
+      map.scrollTo(0, 0);
+      change((camera) => dragged(camera, -scrollLeft, -scrollTop));
+    };
     const onDoubleClick = (event: MouseEvent) =>
       glide((camera) => zoomed(camera, 2, fromMiddle(event)));
     const onKey = (event: KeyboardEvent) => {
@@ -96,6 +102,7 @@ export const useGestures = (
     map.addEventListener('pointercancel', onUp, { signal });
     map.addEventListener('click', onClick, { signal, capture: true });
     map.addEventListener('wheel', onWheel, { signal, passive: false });
+    map.addEventListener('scroll', onScroll, { signal });
     map.addEventListener('dblclick', onDoubleClick, { signal });
     map.addEventListener('keydown', onKey, { signal });
     return () => listening.abort();
