@@ -75,3 +75,62 @@ it('asks for a payment token in the words of the back end', async () => {
   await until(() => !app.state().checkout.getClientTokenLoading);
   expect(backEnd.requests()).toMatchObject([{ query: { orderId, storePaymentMethod: 'false' } }]);
 });
+
+const checkout = { method: 'POST', path: 'async-checkout' };
+const orderDetails = { method: 'GET', path: 'orders/o-[^/]*$' };
+
+it.each([
+  ['its answer is lost', { ...checkout, after: true, drop: true }],
+  ['a gateway gives up on it', { ...checkout, after: true, status: 504 }],
+])('finds the paid order when %s', async (_, rule) => {
+  const app = await startWithOrder();
+  backEnd.addRule(rule);
+  app.store.dispatch(CheckoutAction.initPayment(app.payment()));
+  await until(() => !app.state().checkout.loading);
+  expect(app.state()).toMatchObject({ ...closed, guest: { orders: [{}] } });
+  expect(backEnd.requestsTo('async-checkout')).toHaveLength(1);
+});
+
+it('tells a failed payment from one that nobody knows about', async () => {
+  const app = await startWithOrder();
+  const payment = app.payment();
+  backEnd.addRule({ ...checkout, status: 500 });
+  app.store.dispatch(CheckoutAction.initPayment(payment));
+  await until(() => !app.state().checkout.loading);
+  expect(app.state().checkout.error).toMatchObject({ statusCode: 500, isTimeout: false });
+
+  backEnd.addRule({ ...checkout, after: true, drop: true });
+  backEnd.addRule({ ...orderDetails, status: 503, times: 2 });
+  app.store.dispatch(CheckoutAction.initPayment(payment));
+  await until(() => !app.state().checkout.loading);
+  expect(app.state().checkout.error).toMatchObject({ isTimeout: true });
+  expect(app.state().cart.items).toHaveLength(1);
+
+  app.store.dispatch(CheckoutAction.settlePayment(payment.id));
+  await until(() => !app.state().checkout.loading);
+  expect(app.state()).toMatchObject(closed);
+});
+
+it('lets the customer pay an order that turns out to be open', async () => {
+  const app = await startWithOrder();
+  const { id } = app.payment();
+  app.store.dispatch(CheckoutAction.settlePayment(id));
+  await until(() => !app.state().checkout.loading && !app.state().checkout.getClientTokenLoading);
+  expect(app.state()).toMatchObject({
+    checkout: { paymentSuccess: false, clientTokenResponse: { clientToken: expect.any(String) } },
+    order: { shouldUpdateOrder: true },
+  });
+});
+
+it('keeps a running payment running when the order changes', async () => {
+  const app = await startWithOrder();
+  backEnd.addRule({ ...checkout, after: true, delayMs: 300 });
+  const payment = app.payment();
+  backEnd.addRule({ method: 'PATCH', path: 'orders/', after: true, delayMs: 50 });
+  app.sync();
+  await until(() => backEnd.requests().some(({ method }) => method === 'PATCH'));
+  app.store.dispatch(CheckoutAction.initPayment(payment));
+  await until(() => !app.isSyncing());
+  expect(app.state().checkout.loading).toBe(true);
+  await until(() => app.state().checkout.paymentSuccess);
+});

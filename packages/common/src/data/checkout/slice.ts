@@ -59,6 +59,11 @@ const checkoutSlice = createSlice({
     },
     initPaymentAuthorized: startPayment,
     initPayment: startPayment,
+    /** Asks what became of the checkout of the order with that id. */
+    settlePayment(state, _: PayloadAction<string>) {
+      state.loading = true;
+      state.error = null;
+    },
     initPaymentSuccess(state, { payload }: PayloadAction<CheckoutResponse>) {
       state.paymentResponse = payload;
       state.loading = false;

@@ -33,6 +33,12 @@ function* reportFailure(failure: unknown) {
   yield* put(errorActions.setErrorAPIResponse(error));
 }
 
+/** A payment that runs meanwhile must not look finished. */
+function* resetSettledPayment() {
+  const { loading } = yield* select(stateSelector(StateEnum.checkout));
+  if (!loading) yield* put(CheckoutAction.resetPayment());
+}
+
 /** The priced basket replaces the cart, unless the customer has changed the cart meanwhile. */
 function* takeOverBasket({ basket }: OrderResponse, sentItems: CartItemModel[]) {
   const { items } = yield* select(selectCart);
@@ -73,7 +79,7 @@ export function* handleCreateOrder({ payload }: ReturnType<typeof orderActions.c
     const { orderId, basket, loyalty } = order;
     const { isSavePayment } = yield* select(stateSelector(StateEnum.checkout));
 
-    yield* put(CheckoutAction.resetPayment());
+    yield* resetSettledPayment();
     yield* put(orderActions.setOrderResponse(order));
     yield* put(loyaltyActions.setUserCoffeeLoyalty(basket.coffeeLoyalty));
     yield* put(CheckoutAction.getClientToken({ orderId, storePaymentMethod: isSavePayment }));
@@ -103,7 +109,7 @@ export function* handleUpdateOrderById({
     const orderResponse = yield* call(api.updateOrderById, request);
     const { basket, loyalty, pickUpTime } = orderResponse;
 
-    yield* put(CheckoutAction.resetPayment());
+    yield* resetSettledPayment();
     yield* put(orderActions.setOrderResponse(orderResponse));
     yield* put(orderActions.updateOrderByIdSuccess({ orderResponse, orderTimeUpdated }));
     yield* put(loyaltyActions.setUserCoffeeLoyalty(basket.coffeeLoyalty));
