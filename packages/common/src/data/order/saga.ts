@@ -5,6 +5,7 @@ import { DEFAULT_TIMEZONE } from '../../domain/order/constants';
 import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
 import { toZone } from '../../domain/time/zonedTime';
 import type { CartItemModel } from '../../domain/types/cart';
+import type { ApiErrorResponse } from '../../domain/types/error';
 import type { OrderResponse } from '../../domain/types/order';
 import { RuntimeConfig } from '../../platform/config';
 import { getVersionAndPlatformData } from '../../platform/config/versionAndPlatform';
@@ -27,9 +28,12 @@ import { orderActions } from './slice';
 const selectCart = stateSelector(StateEnum.cart);
 const selectMenu = stateSelector(StateEnum.menu);
 
-function* reportFailure(failure: unknown) {
+function* reportFailure(
+  failure: unknown,
+  report: (error: ApiErrorResponse) => Action = orderActions.getOrderError,
+) {
   const error = buildErrorResponse(failure);
-  yield* put(orderActions.getOrderError(error));
+  yield* put(report(error));
   yield* put(errorActions.setErrorAPIResponse(error));
 }
 
@@ -145,7 +149,7 @@ export function* handleGetOrderStatus({ payload }: ReturnType<typeof orderAction
     yield* put(CheckoutAction.updatePaymentResponse(status));
     yield* put(guestActions.updateOrderStatus(status));
   } catch (failure) {
-    yield* reportFailure(failure);
+    yield* reportFailure(failure, orderActions.placedOrdersFailed);
   }
 }
 
@@ -160,7 +164,7 @@ export function* handleGetAuthenticatedOrders({
       orderActions.setCurrentOrRecentOrders({ currentOrRecentOrders, clearCurrentAndRecentOrders }),
     );
   } catch (failure) {
-    yield* reportFailure(failure);
+    yield* reportFailure(failure, orderActions.placedOrdersFailed);
   }
 }
 

@@ -31,7 +31,10 @@ export interface OrderState extends PlacedOrderLists {
   driveThruOptionAvailable: boolean;
   getOrderLoading: boolean;
   updateOrderLoading: boolean;
+  /** The last failure of the server order: it stands in the way of paying. */
   getOrderError: ApiErrorResponse | null;
+  /** The last failure about orders already placed. */
+  placedOrdersError: ApiErrorResponse | null;
   displayGenericOrderError: ErrorModalState;
   currentOrderId: string | null;
   /** Outlives the order response: tells that guest orders wait for an account. */
@@ -92,6 +95,7 @@ export const initialState: OrderState = {
   getOrderLoading: false,
   updateOrderLoading: false,
   getOrderError: null,
+  placedOrdersError: null,
   displayGenericOrderError: ErrorModalState.NONE,
   currentOrderId: null,
   guestOrderId: null,
@@ -229,7 +233,6 @@ const orderSlice = createSlice({
     getOrderError(state, { payload }: PayloadAction<ApiErrorResponse>) {
       state.getOrderLoading = false;
       state.updateOrderLoading = false;
-      state.getAuthenticatedOrdersLoading = false;
       state.getOrderError = payload;
     },
     clearOrderError(state) {
@@ -252,6 +255,7 @@ const orderSlice = createSlice({
     },
     getOrderStatusSuccess(state, { payload }: PayloadAction<OrderStatusResponse>) {
       state.getOrderLoading = false;
+      state.placedOrdersError = null;
       state.orderStatus = payload;
       patchOrderStatus(state.currentOrders, payload);
     },
@@ -260,7 +264,12 @@ const orderSlice = createSlice({
     },
     getAuthenticatedOrders(state, _: PayloadAction<{ offset?: number } | undefined>) {
       state.getAuthenticatedOrdersLoading = true;
-      state.getOrderError = null;
+      state.placedOrdersError = null;
+    },
+    placedOrdersFailed(state, { payload }: PayloadAction<ApiErrorResponse>) {
+      state.getOrderLoading = false;
+      state.getAuthenticatedOrdersLoading = false;
+      state.placedOrdersError = payload;
     },
     setCurrentOrRecentOrders(
       state,
