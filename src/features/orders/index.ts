@@ -1,1 +1,5 @@
+export { useOrderCache } from './cache/useOrderCache';
+export { CurrentRecentOrdersSection } from './cards/CurrentRecentOrdersSection';
 export { clearAndNavigateToOrderStatusScreen } from './openOrderStatus';
+export { RateExperienceContainer } from './rating/RateExperienceContainer';
+export { OrderStatusReceiptTable } from './receipt/OrderStatusReceiptTable';

@@ -54,8 +54,9 @@ export interface OrderState extends PlacedOrderLists {
   orderTimeUpdated: boolean;
   getAuthenticatedOrdersLoading: boolean;
   ratingOrder: RatingOrder | null;
-  /** A rating that waits for the member's engagement id. */
+  /** A rating that waits for the member's engagement id, and the order that it was given for. */
   ratingValue: number | null;
+  ratedOrderId?: string;
   ignoreTimeChange: boolean;
   delivery?: DeliveryDetails | null;
   showOrderUpdatedModal: boolean;
@@ -326,6 +327,7 @@ const orderSlice = createSlice({
     },
     updateRatingValue(state, { payload }: PayloadAction<number | null>) {
       state.ratingValue = payload;
+      state.ratedOrderId = payload === null ? undefined : state.ratingOrder?.orderId;
     },
   },
 });

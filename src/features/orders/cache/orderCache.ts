@@ -1,0 +1,70 @@
+import { guestActions } from '@zor/common/data/guest/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import type { RootState } from '@zor/common/data/store/rootReducer';
+import type { AppStore } from '@zor/common/data/store/store';
+import { SortingType } from '@zor/common/domain/order/constants';
+import { sortOrderByTime } from '@zor/common/domain/order/placedOrders';
+import type { CheckoutResponse } from '@zor/common/domain/types/order';
+import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '@zor/common/platform/storage';
+
+const GUEST = 'guest';
+
+const keyOf = (phoneNumber?: string) => `orderCache:${phoneNumber || GUEST}`;
+
+/** Each member has a copy of their own, guests share one. */
+export const cacheKeySelector = ({ user }: RootState) => keyOf(user.profile?.phoneNumber);
+
+export const isGuest = (state: RootState) => !state.user.profile?.phoneNumber;
+
+/** The orders that the copy is made of. */
+export const cachedOrdersOf = (state: RootState) =>
+  isGuest(state) ? state.guest.orders : [...state.order.currentOrders, ...state.order.recentOrders];
+
+/** A damaged copy counts as none: the next change writes a sound one. */
+function parseOrders(text: string | null): CheckoutResponse[] {
+  try {
+    const orders: unknown = text && JSON.parse(text);
+    return Array.isArray(orders) ? orders : [];
+  } catch {
+    return [];
+  }
+}
+
+/** An empty list is one that has not been loaded yet: placed orders don't vanish. */
+const writeOrders = async (key: string, orders: CheckoutResponse[]) => {
+  if (orders.length) await saveValueInAsyncStorage(key, JSON.stringify(orders));
+};
+
+export const storeOrderCache = ({ getState }: AppStore) =>
+  writeOrders(cacheKeySelector(getState()), cachedOrdersOf(getState()));
+
+/** Brings the copy back where the server does not list the orders: for guests, and after a failure. */
+export async function restoreOrders({ dispatch, getState }: AppStore) {
+  const { user, order } = getState();
+  const key = cacheKeySelector(getState());
+  if (!user.isOffline && !isGuest(getState()) && !order.placedOrdersError) return;
+
+  const cached = parseOrders(await getValueFromAsyncStorage(key));
+  const state = getState();
+  // Somebody may have signed in or out meanwhile.
+  if (cacheKeySelector(state) !== key) return;
+  const cachedIds = new Set(cached.map((placed) => placed.order.orderId));
+  const others = cachedOrdersOf(state).filter((placed) => !cachedIds.has(placed.order.orderId));
+  const orders = sortOrderByTime([...cached, ...others], SortingType.DESC);
+  void writeOrders(key, orders);
+  if (!cached.length) return;
+  dispatch(
+    isGuest(state)
+      ? guestActions.storeGuestOrders(orders)
+      : orderActions.setCurrentOrRecentOrders({
+          currentOrRecentOrders: orders,
+          clearCurrentAndRecentOrders: true,
+        }),
+  );
+}
+
+/** Hands a guest's orders over to the member who has just signed in. */
+export async function transferCachedOrdersFromGuest(phoneNumber: string) {
+  const orders = await getValueFromAsyncStorage(keyOf());
+  if (orders) void saveValueInAsyncStorage(keyOf(phoneNumber), orders);
+}

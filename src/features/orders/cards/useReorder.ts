@@ -1,0 +1,57 @@
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { dashboardActions } from '@zor/common/data/dashboard/slice';
+import { useAppStore } from '@zor/common/data/store/hooks';
+import type { CheckoutResponse } from '@zor/common/domain/types/order';
+import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
+import { useCallback, useState } from 'react';
+
+import { navigate } from '../../../navigation/navigate';
+import { addToCart, keepForOrderSetup, trackAdding, trackReorder } from './reorder';
+
+interface ReorderReport {
+  /** What the order cost, for the report. */
+  total: number | string;
+  reportsAdding?: boolean;
+}
+
+/** Orders the same again. A cart that holds something else is asked about first. */
+export function useReorder(
+  placed: CheckoutResponse,
+  { total, reportsAdding = false }: ReorderReport,
+) {
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const { name: source } = useRoute();
+  const isDeliveryOn = useFeatureIsOn(FeatureFlags.IN_APP_DELIVERY);
+  const [isAbandonModalVisible, setAbandonModalVisible] = useState(false);
+
+  const { basketItems } = placed.order.basket;
+  useFocusEffect(
+    useCallback(() => {
+      // Back without a restaurant: the lines must not slip into a later order.
+      if (store.getState().dashboard.recentOrderToAddToCart === basketItems) {
+        store.dispatch(dashboardActions.setRecentOrderToAddToCart(null));
+      }
+    }, [store, basketItems]),
+  );
+
+  const reorder = () => {
+    // A second tap while the next screen opens would add everything twice.
+    if (!navigation.isFocused()) return;
+    const state = store.getState();
+    trackReorder(placed, total);
+    if (state.cart.items.length > 0) {
+      setAbandonModalVisible(true);
+    } else if (state.menu.menuStructure && state.store.selectedStore) {
+      addToCart(store, placed, source);
+      if (reportsAdding) trackAdding();
+      navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
+    } else {
+      keepForOrderSetup(store, placed);
+      if (isDeliveryOn) navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
+      else navigate('Restaurants', {});
+    }
+  };
+
+  return { reorder, isAbandonModalVisible, setAbandonModalVisible };
+}

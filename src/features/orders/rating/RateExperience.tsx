@@ -1,0 +1,117 @@
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { images } from '@zor/common/ui/artwork/images';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { MiddleModal } from '@zor/common/ui/modal/MiddleModal';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { appIcons } from '../../../assets/icons';
+import { RatingCircle } from './RatingCircle';
+
+export interface RateExperienceProps {
+  showRating: boolean;
+  orderNumber: string;
+  numberOfOtherProducts: number;
+  productName: string;
+  /** The address of a picture, if there is one. */
+  productImage: string;
+  onRatingPress: (rating: number) => void;
+  closeModal: () => void;
+}
+
+const NONE = -1;
+
+export function RateExperience({
+  showRating,
+  orderNumber,
+  numberOfOtherProducts,
+  productName,
+  productImage,
+  onRatingPress,
+  closeModal,
+}: RateExperienceProps) {
+  const [highlighted, setHighlighted] = useState(NONE);
+  return (
+    <MiddleModal
+      isVisible={showRating}
+      label={t('UserManagement:ratingTitle')}
+      onAndroidBackPress={closeModal}
+    >
+      <View style={styles.close}>
+        <IconButton
+          testID="close-icon-rating-modal"
+          iconImage={icons.icon_close}
+          withShadow={false}
+          onPress={closeModal}
+        />
+      </View>
+      <View style={styles.content}>
+        <AppText role="heading" style={styles.title}>
+          {t('UserManagement:ratingTitle')}
+        </AppText>
+        <AppText style={Typography.body}>
+          {t('UserManagement:orderNumber', { orderNo: orderNumber })}
+        </AppText>
+        <CardSticker>
+          <View style={styles.product}>
+            {productImage ? (
+              <Image source={{ uri: productImage }} resizeMode="contain" style={styles.picture} />
+            ) : (
+              <Image source={images.brand_logo} style={styles.logo} />
+            )}
+            <AppText style={styles.name}>{productName}</AppText>
+          </View>
+        </CardSticker>
+        {numberOfOtherProducts !== 0 && (
+          <AppText style={Typography.body} {...testId('other-rating-products')}>
+            {t('UserManagement:otherProducts', { numberOfProducts: numberOfOtherProducts })}
+          </AppText>
+        )}
+        <AppText style={Typography.headline}>{t('UserManagement:pleaseRate')}</AppText>
+        <View style={styles.stars}>
+          {[1, 2, 3, 4, 5].map((value, position) => (
+            <RatingCircle
+              key={value}
+              starRatingValue={value}
+              image={
+                position <= highlighted
+                  ? appIcons.icon_star_rating_highlighted
+                  : appIcons.icon_star_rating
+              }
+              onHover={() => setHighlighted(position)}
+              onHoverEnd={() => setHighlighted(NONE)}
+              onPress={onRatingPress}
+            />
+          ))}
+        </View>
+      </View>
+    </MiddleModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { alignItems: 'flex-end' },
+  content: {
+    alignItems: 'center',
+    gap: Spacing.Light,
+    paddingHorizontal: Spacing.Light,
+    paddingBottom: Spacing.Regular,
+  },
+  title: { ...Typography.largeTitle, textAlign: 'center' },
+  product: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Light,
+    padding: Spacing.Light,
+  },
+  picture: { width: 110, height: 88 },
+  logo: { width: 72, height: 72 },
+  name: { ...Typography.titleTwo, flex: 1 },
+  stars: { flexDirection: 'row' },
+});

@@ -1,0 +1,92 @@
+import {
+  OrderFinalisationStatusType,
+  OrderFulfilmentStatusType,
+  OrderProgressEnum,
+} from '@zor/common/domain/order/constants';
+import type { OrderStatusResponse } from '@zor/common/domain/types/order';
+import { Colors } from '@zor/common/ui/theme/palette';
+
+/** What the status screen knows and shows of the order that it follows. */
+export interface OrderProgress {
+  /** The furthest that the order is known to have come. */
+  status: OrderStatusResponse | null;
+  /** Milliseconds until the next question; null when nothing more is to come. */
+  pollDelay: number | null;
+  bgColor: string;
+  canShowOrderNumber: boolean;
+  isFailed: boolean;
+}
+
+export const POLL_MS = 5000;
+const SLOW_POLL_MS = 30_000;
+
+export const unknownProgress: OrderProgress = {
+  status: null,
+  pollDelay: POLL_MS,
+  bgColor: Colors.yellow,
+  canShowOrderNumber: false,
+  isFailed: false,
+};
+
+const stages: Record<OrderProgressEnum, number> = {
+  CREATED: 0,
+  RECEIVED: 1,
+  RECEIVEDATSITE: 2,
+  INPROGRESS: 2,
+  AWAITING_PICKUP: 3,
+  READY: 3,
+  COMPLETED: 4,
+  FAILED: 5,
+  ABANDONED: 5,
+};
+const codeOf = (status: OrderStatusResponse) => status.orderProgressStatus.orderProgressCode;
+
+/** An answer can be older than the one before it. */
+const isOutdated = (status: OrderStatusResponse, known: OrderStatusResponse | null) =>
+  !!known && stages[codeOf(status)] < stages[codeOf(known)];
+
+const waitsForKitchen = ({ delivery, orderFulfilmentStatus }: OrderStatusResponse) =>
+  !delivery &&
+  (orderFulfilmentStatus === OrderFulfilmentStatusType.RECEIVED ||
+    orderFulfilmentStatus === OrderFulfilmentStatusType.RECEIVED_AT_SITE);
+
+const failure: Partial<OrderProgress> = {
+  pollDelay: null,
+  canShowOrderNumber: true,
+  isFailed: true,
+  bgColor: Colors.red,
+};
+
+const changesFor = (status: OrderStatusResponse): Partial<OrderProgress> => {
+  if (status.orderFinalisationStatus === OrderFinalisationStatusType.FAILED) return failure;
+  switch (codeOf(status)) {
+    case OrderProgressEnum.READY:
+    case OrderProgressEnum.COMPLETED:
+    case OrderProgressEnum.AWAITING_PICKUP:
+      return { pollDelay: null, canShowOrderNumber: true };
+    case OrderProgressEnum.FAILED:
+      return failure;
+    case OrderProgressEnum.ABANDONED:
+      return { pollDelay: null, canShowOrderNumber: true, isFailed: true };
+    case OrderProgressEnum.CREATED:
+      return { pollDelay: POLL_MS, canShowOrderNumber: true };
+    case OrderProgressEnum.INPROGRESS:
+      return waitsForKitchen(status)
+        ? { pollDelay: SLOW_POLL_MS, canShowOrderNumber: true }
+        : { canShowOrderNumber: false };
+    case OrderProgressEnum.RECEIVED:
+    case OrderProgressEnum.RECEIVEDATSITE:
+      return { canShowOrderNumber: true };
+    default:
+      return {};
+  }
+};
+
+export function followStatus(before: OrderProgress, status: OrderStatusResponse): OrderProgress {
+  const changes = changesFor(status);
+  if (isOutdated(status, before.status)) {
+    return { ...before, pollDelay: before.pollDelay && (changes.pollDelay ?? before.pollDelay) };
+  }
+  const bgColor = status.orderProgressStatus.orderProgressDisplayColour;
+  return { ...before, status, bgColor, ...changes };
+}
