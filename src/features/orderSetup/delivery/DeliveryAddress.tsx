@@ -41,11 +41,11 @@ export function DeliveryAddress(props: StepProps) {
     >
       <SearchTextInput
         value={searchText}
-        onChangeText={address.handleAddressSearch}
+        onChangeText={(text) => address.handleAddressSearch(text)}
         placeHolder={t('OrderManagement:searchDeliveryAddressPlaceholder')}
         isFocused={isFocused}
         setFocused={setFocused}
-        onSearch={() => setFocused(true)}
+        onSearch={() => address.handleAddressSearch(searchText, 0)}
         onClear={() => address.handleAddressSearch('')}
       />
       {hasNoSuggestions && (

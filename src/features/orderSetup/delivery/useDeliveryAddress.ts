@@ -62,14 +62,14 @@ export function useDeliveryAddress({ state, onNext }: StepProps) {
     setSearching(false);
   };
 
-  const handleAddressSearch = (text: string) => {
+  const handleAddressSearch = (text: string, pauseMs = SEARCH_PAUSE_MS) => {
     setSearchText(text);
     setSearching(false);
     setLocating(false);
     awaited.current = {};
     clearTimeout(pause.current);
     if (text.length < SHORTEST_SEARCH) setSuggestions([]);
-    else pause.current = setTimeout(search, SEARCH_PAUSE_MS, text);
+    else pause.current = setTimeout(search, pauseMs, text);
   };
 
   const updateDropoffAddress = async (suggestion: DeliveryAddressRecord) => {
@@ -118,7 +118,11 @@ export function useDeliveryAddress({ state, onNext }: StepProps) {
     if (isLate) return;
     setLocating(false);
     if (!address) return;
-    onNext({ DropoffAddress: address, ...(!isCurrentPlace(address) && placeOf(address)) });
+    onNext({
+      DropoffAddress: address,
+      ...(!isCurrentPlace(address) && placeOf(address)),
+      AutoCompleteResult: [address],
+    });
   };
 
   return {

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/src';
+import { expect, test } from './app';
+
+/** Restaurants are open, and their times are known. */
+const startAtNoon = async (page: Page, backEnd: LocalServer, isDeliveryOn: boolean) => {
+  const now = '2027-03-01T12:00:00+11:00';
+  backEnd.switches.set({ now, flags: { 'in-app-delivery': isDeliveryOn } });
+  await page.clock.install({ time: new Date(now) });
+  await page.goto('/');
+  await page.getByTestId('order-button').click();
+};
+
+test('schedules a pickup and then orders to a table instead', async ({ page, backEnd }) => {
+  await startAtNoon(page, backEnd, false);
+  await page.getByText('FIND A RESTAURANT').click();
+  await page.getByTestId('NSW AccordionTitle').click();
+  await page.getByText('George St', { exact: true }).click();
+  await page.getByTestId('SchedulePickupRadioItem').click();
+  await page.getByText('12:30pm').click();
+  await expect(page.getByRole('radio', { name: '12:30pm' })).toBeChecked();
+  await page.getByTestId('SAVEDatePicker').click();
+  await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
+  await expect(page.getByTestId('orderTime')).toHaveText('12:30 pm');
+
+  await page.getByTestId('OrderSetupHeader').click();
+  await page.getByLabel('Order type: Pickup').click();
+  await page.getByTestId('Table ServiceRadioItem').click();
+  // Without a scanner the number is typed at once.
+  await page.getByTestId('tableNumberInput').fill('12');
+  await page.getByTestId('confirmTableServiceButton').click();
+  await expect(page.getByTestId('orderTableNumber')).toHaveText('Table 12');
+});
+
+test('sets up a delivery step by step', async ({ page, backEnd }) => {
+  await startAtNoon(page, backEnd, true);
+  await page.getByText('Delivery', { exact: true }).click();
+  await page.getByTestId('SearchStoreInput').fill('station st, bondi');
+  await page.getByTestId('SearchStoreSearchBtn').click();
+  await page.getByText('5 Station St, Bondi NSW 2026').click();
+  await page.getByText('Leave at door').click();
+  await page.getByText('Confirm').click();
+  await page.getByText('SELECT RESTAURANT').first().click();
+  await expect(page.getByText('Leave at door')).toBeVisible();
+  await page.getByText('Confirm').click();
+  await expect(page.getByTestId('storeName')).toHaveText('5 Station St, Bondi NSW 2026');
+  await expect(page.getByTestId('orderType')).toHaveText('Delivery');
+});

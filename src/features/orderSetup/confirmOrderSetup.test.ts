@@ -1,0 +1,97 @@
+import { cartActions } from '@zor/common/data/cart/slice';
+import { dashboardActions } from '@zor/common/data/dashboard/slice';
+import { CollectionType } from '@zor/common/domain/order/constants';
+
+import { startLocalBackEnd, until } from '../../../test/localBackEnd';
+import { startOrderingApp } from '../../../test/orderingApp';
+import { sampleCart } from '../../../test/sampleCart';
+import {
+  commitOrderSetup,
+  recordOfWizard,
+  selectStoreAndFetchDataForChosenStore,
+} from './confirmOrderSetup';
+
+const backEnd = startLocalBackEnd();
+const { PICK_UP, DELIVERY } = CollectionType;
+const MINUTE = 60_000;
+
+const startWithOrder = async () => {
+  const app = await startOrderingApp();
+  app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).plain] }));
+  await app.syncAndWait();
+  const { selectedStore, stores } = app.state().store;
+  return { ...app, here: selectedStore!, elsewhere: stores.find(({ id }) => id === 5)! };
+};
+
+it.each([
+  ['less than three minutes ahead', 3 * MINUTE - 1000, true],
+  ['long gone', -60 * MINUTE, true],
+  ['still possible', 60 * MINUTE, false],
+])('replaces an order time only when it cannot be kept: %s', async (_, ahead, isReplaced) => {
+  const { store, state } = await startOrderingApp();
+  const orderTime = Date.now() + ahead;
+  commitOrderSetup(store, { orderCollectionType: PICK_UP, orderASAP: false, orderTime });
+  const earliest = state().store.storeOrderTimeSlots.storeAsapTime;
+  expect(state().order).toMatchObject({
+    orderTime: isReplaced ? earliest : orderTime,
+    userConfirmedOrderSetup: true,
+    shouldUpdateOrder: true,
+  });
+});
+
+it('puts a past order that waited for the set-up into the cart once', async () => {
+  const { store, state } = await startOrderingApp();
+  const line = { id: 2504, name: 'Large Cola', quantity: 1 };
+  store.dispatch(dashboardActions.setRecentOrderToAddToCart([line]));
+  const record = { orderCollectionType: PICK_UP, orderASAP: true };
+  commitOrderSetup(store, record);
+  commitOrderSetup(store, record);
+  expect(state().cart.items.map(({ name }) => name)).toEqual(['Large Cola']);
+});
+
+it('keeps the open order while restaurant and menu stay the same', async () => {
+  const { store, state, here } = await startWithOrder();
+  const open = state().order.getOrderResponse;
+  selectStoreAndFetchDataForChosenStore(store, PICK_UP, here);
+  expect(state().order).toMatchObject({ getOrderResponse: open, showOrderUpdatedModal: false });
+});
+
+it.each([
+  ['another restaurant', PICK_UP, false],
+  ['delivery', DELIVERY, true],
+])('keeps the cart but no open order for %s', async (_, type, isAnnounced) => {
+  const { store, state, elsewhere, sync } = await startWithOrder();
+  const items = state().cart.items;
+  // Its answer comes too late to count.
+  sync();
+  selectStoreAndFetchDataForChosenStore(store, type, elsewhere);
+  await until(() => !!state().menu.menuStructure);
+  expect(state().cart.items).toBe(items);
+  expect(state().menu.menuStructure?.store.storeId).toBe(5);
+  expect(state().order).toMatchObject({
+    getOrderResponse: null,
+    updateOrderLoading: false,
+    showOrderUpdatedModal: isAnnounced,
+  });
+  expect(backEnd.requestsTo(`menu/${type === DELIVERY ? 4 : 1}/5`)).toHaveLength(1);
+});
+
+it('fills the delivery block from what was entered, and clears it for the next pickup', async () => {
+  const { store, state } = await startOrderingApp();
+  const DropoffAddress = { googlePlaceId: 'addr-5', fullAddress: '5 Station St' };
+  const delivery = recordOfWizard({
+    OrderCollectionType: DELIVERY,
+    DropoffAddress,
+    Apartment: 'Unit 4',
+    DeliveryFee: 5,
+  });
+  commitOrderSetup(store, delivery!);
+  expect(state().order).toMatchObject({
+    orderTime: null,
+    deliveryAddress: DropoffAddress,
+    delivery: { dropoffAddress: DropoffAddress, dropoffSuiteAndFloor: 'Unit 4' },
+  });
+  expect(state().order.delivery).not.toHaveProperty('fee');
+  commitOrderSetup(store, { orderCollectionType: PICK_UP, orderASAP: true });
+  expect(state().order.delivery ?? state().order.deliveryAddress).toBeUndefined();
+});

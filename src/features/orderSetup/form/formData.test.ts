@@ -1,0 +1,106 @@
+import { initialState } from '@zor/common/data/restaurant/slice';
+import { CollectionType, TableServiceType } from '@zor/common/domain/order/constants';
+import { storesMapper } from '@zor/common/domain/restaurant/restaurants';
+import { atClockTime, toZone } from '@zor/common/domain/time/zonedTime';
+import { ConvertMenuStructure } from '@zor/common/domain/menu/convertMenu';
+
+import seed from '../../../../server/src/seed/restaurants.json';
+import { sampleMenu } from '../../../../test/sampleMenu';
+import { type FormChoices, orderSetupFormData } from './formData';
+import { offerOf } from './formOffer';
+import { laterTimes } from './laterTimes';
+
+const ZONE = 'Australia/Sydney';
+const MONDAY = '2027-03-01';
+const TUESDAY = '2027-03-02';
+const at = (clock: string, date = MONDAY) => atClockTime(date, clock, ZONE).toMillis();
+
+const restaurants = storesMapper(seed.AU as never);
+const store = restaurants.find(({ id }) => id === 12)!;
+const menu = ConvertMenuStructure(sampleMenu());
+
+/** The restaurant's offer at that time of Monday. */
+const offerAt = (now: string, asapTime: number | null) => {
+  jest.useFakeTimers({ now: at(now) });
+  const slots = {
+    ...initialState.storeOrderTimeSlots,
+    storeId: 12,
+    storeOrderTimes: [
+      { date: MONDAY, timeSlots: ['12:17', '12:30', '12:45'] },
+      { date: TUESDAY, timeSlots: ['06:15', '06:30'] },
+    ],
+    storeOrderOffset: [15],
+    storeAsapTime: asapTime,
+    storeTimeZoneInfo: { storeTimeZone: ZONE },
+  };
+  return offerOf(store, slots, menu);
+};
+const noon = () => offerAt('12:00', at('12:17'));
+const night = () => offerAt('23:00', at('06:15', TUESDAY));
+
+afterEach(() => jest.useRealTimers());
+
+const { PICK_UP, TABLE_SERVICE, DRIVE_THRU } = CollectionType;
+const asap = { orderCollectionType: PICK_UP, orderASAP: true, pickupTime: null };
+const later = { ...asap, orderASAP: false };
+const table = { tableNumber: '12', tableInit: TableServiceType.MANUAL };
+
+it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]>([
+  ['as soon as possible', noon, asap, { orderASAP: true, orderTime: at('12:17') }],
+  [
+    'a drive-through stays one',
+    noon,
+    { ...asap, orderCollectionType: DRIVE_THRU },
+    { orderCollectionType: DRIVE_THRU },
+  ],
+  ['not possible today', night, asap, undefined],
+  ['no order times', () => offerAt('12:00', null), asap, undefined],
+  ['no time chosen yet', noon, later, undefined],
+  ['between two slots', noon, { ...later, pickupTime: at('12:31') }, { orderTime: at('12:45') }],
+  [
+    'a time that has passed',
+    noon,
+    { ...later, pickupTime: at('11:00') },
+    { orderTime: at('12:17') },
+  ],
+  [
+    'after the last slot',
+    noon,
+    { ...later, pickupTime: at('20:00') },
+    { orderTime: at('06:15', TUESDAY) },
+  ],
+  [
+    'a table',
+    noon,
+    { ...asap, ...table, orderCollectionType: TABLE_SERVICE },
+    { ...table, orderCollectionType: TABLE_SERVICE, orderTime: at('12:17') },
+  ],
+  ['a table without number', noon, { ...asap, orderCollectionType: TABLE_SERVICE }, undefined],
+  [
+    'a table at night',
+    night,
+    { ...later, ...table, orderCollectionType: TABLE_SERVICE, pickupTime: at('06:30', TUESDAY) },
+    { orderCollectionType: PICK_UP, orderTime: at('06:30', TUESDAY) },
+  ],
+])('hands over %s', (_, offer, choices, expected) => {
+  const data = orderSetupFormData(choices, offer());
+  if (expected) expect(data).toMatchObject(expected);
+  else expect(data).toBeUndefined();
+});
+
+it('offers times for later within the hours of the menu', () => {
+  const offer = noon();
+  const [monday] = offer.orderTimes;
+  const days = laterTimes({
+    ...offer,
+    orderTimes: [
+      { ...monday, timeSlots: ['03:00', ...monday.timeSlots] },
+      { date: '2027-03-09', timeSlots: ['12:00'] },
+    ],
+  });
+  const clocks = days.map(({ label, times }) => [
+    label,
+    ...times.map((time) => toZone(time, ZONE).toFormat('HH:mm')),
+  ]);
+  expect(clocks).toEqual([['Mon Mar 01', '12:17', '12:30', '12:45']]);
+});
