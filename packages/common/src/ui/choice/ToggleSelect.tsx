@@ -33,6 +33,8 @@ export const ToggleSelect = ({
   const title = (text: string, tab: ActiveTabType) => (
     <AppText
       numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.8}
       style={[tab === activeTab ? Typography.bodyBold : Typography.body, styles.title]}
     >
       {text}
@@ -86,5 +88,5 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.Light,
     backgroundColor: CommonColors.white,
   },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flex: 1, paddingHorizontal: Spacing.ExtraThin, textAlign: 'center' },
 });

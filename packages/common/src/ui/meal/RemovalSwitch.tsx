@@ -1,8 +1,8 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { OnOffSwitch } from '../choice/OnOffSwitch';
 import { GradientLine } from '../content/GradientLine';
 import { AppText } from '../text/AppText';
-import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
 import { Typography } from '../theme/typography';
 
@@ -17,13 +17,7 @@ export const RemovalSwitch = ({ name, staysIn, onChange }: RemovalSwitchProps) =
   <>
     <View style={styles.row}>
       <AppText style={styles.name}>{name}</AppText>
-      <Switch
-        accessibilityLabel={name}
-        value={staysIn}
-        onValueChange={onChange}
-        trackColor={{ false: CommonColors.switchGrey, true: CommonColors.lightGreen }}
-        thumbColor={CommonColors.white}
-      />
+      <OnOffSwitch label={name} value={staysIn} onValueChange={onChange} />
     </View>
     <GradientLine />
   </>
