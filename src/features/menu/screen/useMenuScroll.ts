@@ -1,4 +1,5 @@
 import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
+import { Spacing } from '@zor/common/ui/theme/scales';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { SectionList, ViewToken } from 'react-native';
 
@@ -32,11 +33,12 @@ export function useMenuScroll(
   const scrollTo = useCallback(
     (place: Place) => {
       clearTimeout(timer.current);
-      const { sections: current, coveredTop: viewOffset } = latest.current;
+      const { sections: current } = latest.current;
       const sectionIndex = current.findIndex(({ id }) => id === place.sectionId);
       if (sectionIndex < 0) return;
       destination.current = place;
       setActiveTab(current[sectionIndex].title);
+      const viewOffset = latest.current.coveredTop + (place.itemIndex > 0 ? Spacing.Thin : 0);
       list.current?.scrollToLocation({ sectionIndex, itemIndex: place.itemIndex, viewOffset });
     },
     [setActiveTab],

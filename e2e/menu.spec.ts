@@ -1,0 +1,27 @@
+import { expect, test } from './app';
+
+test('leads from a menu section over a suggestion to the cart', async ({ page }) => {
+  await page.goto('/Menu?storeId=12');
+  await page.getByTestId('Tab-Merchandise').click();
+  await expect(page.getByTestId('SectionHeading-Merchandise')).toBeInViewport();
+  await expect(page.getByTestId('ActiveTab-Merchandise')).toBeVisible();
+
+  await page.getByTestId('Tab-Sides & Snacks').click();
+  await page.getByTestId('MenuListItem-Churros').click();
+  await page.getByText('Chocolate', { exact: true }).click();
+  await page.getByTestId('PrimaryAddItemToCartButton').click();
+  await expect(page.getByTestId('MenuViewOrderButton')).toContainText('$6.50');
+
+  await page.getByTestId('MenuViewOrderButton').click();
+  await page.getByTestId('UpsellButton').click();
+  await expect(page).toHaveURL(/\/Cart$/);
+  await page.goBack();
+  await expect(page.getByTestId('MenuViewOrderButton')).toBeVisible();
+});
+
+test('loads the menu again after a failure', async ({ page, backEnd }) => {
+  backEnd.switches.addRule({ method: 'GET', path: 'menu/', status: 500, times: 1 });
+  await page.goto('/Menu?storeId=12');
+  await page.getByText('TRY AGAIN').click();
+  await expect(page.getByTestId('MenuSectionList')).toBeVisible();
+});

@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { branchActions } from '@zor/common/data/branch/slice';
+import { favouriteActions } from '@zor/common/data/favourite/slice';
+import { MenuActions } from '@zor/common/data/menu/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { storeActions } from '@zor/common/data/restaurant/slice';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
+
+import { menuLoaded, menuStructure, startMenuScreens } from '../../../../test/menuScreens';
+import { MenuContainer } from './MenuContainer';
+
+// A long list goes on drawing by itself.
+jest.useFakeTimers();
+jest.mock('../../orderSetup', () => ({ OrderSetupHeaderContainer: () => null }));
+
+const start = () => startMenuScreens({ Menu: MenuContainer });
+const headings = () =>
+  screen.queryAllByLabelText(/^SectionHeading-/).map(({ props }) => props.children);
+const { storeId } = menuStructure.store;
+const request = MenuActions.getMenuStructure({ storeId, channelId: 1 });
+const cannotLoad = "We don't seem to be able to load the menu right now.";
+
+it('shows the menu in force at the order time', async () => {
+  const { dispatch, state } = start();
+  await dispatch(menuLoaded);
+  expect(headings()).toContain('Tacos');
+  await dispatch(orderActions.updateOrderTime(Date.parse('2027-03-02T08:00:00+10:00')));
+  expect(headings()).toEqual(['Breakfast', 'Sides & Snacks', 'Cold Drinks', 'Hot Drinks']);
+  expect(state().menu).toMatchObject({
+    menuSectionEnabled: [0],
+    validMenuSection: { title: 'Breakfast' },
+  });
+});
+
+it('asks for a menu that is missing, and again when the customer wants to', async () => {
+  const { dispatch, sent } = start();
+  expect(sent(request.type)).toEqual([request]);
+  await dispatch(MenuActions.error({}));
+  expect(screen.getByText(cannotLoad)).toBeTruthy();
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  expect(sent(request.type)).toEqual([request, request]);
+  expect(screen.queryByText(cannotLoad)).toBeNull();
+});
+
+it('says so when nothing is sold', async () => {
+  await start().dispatch({
+    ...menuLoaded,
+    payload: { ...menuLoaded.payload, menuSectionEnabled: [] },
+  });
+  expect(screen.getByText(cannotLoad)).toBeTruthy();
+});
+
+it('never shows the prices of the restaurant chosen before', async () => {
+  const { dispatch } = start();
+  await dispatch(menuLoaded);
+  await dispatch(
+    storeActions.setStore({ id: 5, name: 'Bondi' } as StoreRecord),
+    MenuActions.getMenuStructure({ storeId: 5 }),
+  );
+  expect(headings()).toEqual([]);
+});
+
+describe('a link', () => {
+  it.each([
+    ['a category', 201, ['Menu', 'CustomizableProduct']],
+    ['a category of a group', 245, ['Menu', 'SimpleCustomisableProduct']],
+    ['a bundle', 2102, ['Menu', 'ProductBundle']],
+    ['something that is not sold now', 999, ['Menu']],
+  ])('to %s', async (_, categoryId, opened) => {
+    const { dispatch, routes, state } = start();
+    await dispatch(branchActions.setBranchState({ categoryId }));
+    expect(routes()).toEqual(['Menu']);
+    await dispatch(menuLoaded);
+    expect(routes()).toEqual(opened);
+    expect(state().branch.categoryId).toBe(opened.length > 1 ? undefined : categoryId);
+  });
+});
+
+it('scrolls to the hot drinks when a reward asks for them', async () => {
+  const { dispatch, state } = start();
+  await dispatch(menuLoaded, MenuActions.needScrollToHotDrinks(true));
+  // The favourites could still push everything down.
+  expect(state().branch.section).toBe('17');
+  await dispatch(favouriteActions.setFavouriteCartItemsAndMenuError());
+  await waitFor(() => expect(state().menu.activeTab).toBe('Hot Drinks'));
+  expect(state().menu.needScrollToHotDrinks).toBe(false);
+  expect(state().branch.section).toBeUndefined();
+});
+
+it('lets the customer choose from a group', async () => {
+  const { dispatch, routes } = start();
+  await dispatch(menuLoaded);
+  const pressTile = (name: string) =>
+    act(async () => void fireEvent.press(screen.getByLabelText(`MenuHeading-${name}`)));
+  await pressTile('Salsas & Dips');
+  expect(routes()).toEqual(['Menu']);
+  await pressTile('Queso');
+  expect(routes()).toEqual(['Menu', 'SimpleCustomisableProduct']);
+});
