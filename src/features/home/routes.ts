@@ -1,4 +1,4 @@
-import { placeholder } from '../../navigation/placeholder';
+import { PlaceholderScreen } from '../../navigation/PlaceholderScreen';
 
-/** The first page: what it imports loads before anything can be seen. */
-export const homeTab = placeholder;
+/** The first page: it comes with the first script, so it imports nothing heavy. */
+export const homeTab = PlaceholderScreen;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const UNSEEN_MS = 200;
+const UNSEEN_MS = 400;
 
 /**
  * The layer covers the page at once but shows a little later: most waits end sooner, and neither a
