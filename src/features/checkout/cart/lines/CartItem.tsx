@@ -2,6 +2,8 @@ import { containsInvalidModifier, mainProductName } from '@zor/common/domain/car
 import { VisibleCustomisations } from '@zor/common/domain/order/constants';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
+import { FoldControl } from '@zor/common/ui/content/FoldControl';
+import { useFolding } from '@zor/common/ui/content/useFolding';
 import {
   ProductQuantitySelector,
   ProductQuantitySelectorTheme,
@@ -18,8 +20,6 @@ import { CartItemPrice } from './CartItemPrice';
 import { styles } from './cartItemStyles';
 import { customisationLines } from './customisationLines';
 import { CustomisationList, MealSection } from './CustomisationList';
-import { FoldControl } from './FoldControl';
-import { useFolding } from './useFolding';
 
 export interface CartItemProps extends Omit<CartItemFavouriteProps, 'disabled'> {
   index: number;

@@ -6,11 +6,11 @@ import type { CartItemModel } from '@zor/common/domain/types/cart';
 import { CRUDType, type FavouritePayload } from '@zor/common/domain/types/favourite';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
+import { RenameFavourite } from '@zor/common/ui/dialog/RenameFavourite';
 import { useState } from 'react';
 
 import { appIcons } from '../../../../assets/icons';
 import { CartItemIcon } from './CartItemIcon';
-import { RenameFavourite } from './RenameFavourite';
 import { useFavouriteHeart } from './useFavouriteHeart';
 
 export interface FavouriteActions {

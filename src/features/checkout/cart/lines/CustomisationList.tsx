@@ -1,6 +1,8 @@
 import { containsInvalidModifier } from '@zor/common/domain/cart/cartItemTraits';
 import { VisibleCustomisations } from '@zor/common/domain/order/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
+import { FoldControl } from '@zor/common/ui/content/FoldControl';
+import { useFolding } from '@zor/common/ui/content/useFolding';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
@@ -9,8 +11,6 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 
 import { type CustomisationLine, customisationLines } from './customisationLines';
-import { FoldControl } from './FoldControl';
-import { useFolding } from './useFolding';
 
 const testIds: Partial<Record<CustomisationLine['kind'], string>> = {
   identifier: 'CartItemIdentifier',

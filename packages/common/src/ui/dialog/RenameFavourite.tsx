@@ -1,6 +1,7 @@
-import { t } from '@zor/common/texts';
-import { ModalWithInput } from '@zor/common/ui/dialog/ModalWithInput';
 import { useState } from 'react';
+
+import { t } from '../../texts';
+import { ModalWithInput } from './ModalWithInput';
 
 export interface RenameFavouriteProps {
   name: string;
@@ -18,6 +19,7 @@ export function RenameFavourite({ name, onSave, onClose }: RenameFavouriteProps)
   return (
     <ModalWithInput
       isVisible
+      testId={t('Favourite:renameTitle')}
       title={t('Favourite:renameTitle')}
       message={t('Favourite:renameBody')}
       inputLabel={t('Favourite:renameLabel')}

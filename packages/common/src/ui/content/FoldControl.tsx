@@ -1,8 +1,9 @@
-import { icons } from '@zor/common/ui/artwork/icons';
-import { AppText } from '@zor/common/ui/text/AppText';
-import { Typography } from '@zor/common/ui/theme/app/typography';
-import { IconSize } from '@zor/common/ui/theme/scales';
 import { Image, Pressable, StyleSheet } from 'react-native';
+
+import { icons } from '../artwork/icons';
+import { AppText } from '../text/AppText';
+import { Typography } from '../theme/app/typography';
+import { IconSize } from '../theme/scales';
 
 export interface FoldControlProps {
   title: string;
