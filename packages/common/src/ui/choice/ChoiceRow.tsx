@@ -8,7 +8,7 @@ export type ChoiceRowProps = {
   isChosen: boolean;
   disabled?: boolean;
   onPress: () => void;
-  testId: string;
+  testId?: string;
   /** What a screen reader calls it; its texts unless given. */
   label?: string;
   style?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ export const ChoiceRow = ({ role, isChosen, onPress, testId, label, ...props }: 
     role={role}
     aria-checked={isChosen}
     accessibilityLabel={label}
-    {...generateTestID(Platform.OS, testId)}
+    {...(testId && generateTestID(Platform.OS, testId))}
     onPress={() => onPress()}
     onKeyDown={(event) => {
       // Browsers press only buttons with the space bar by themselves.

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
 import { Typography } from '../theme/typography';
+import { ChoiceRow } from './ChoiceRow';
 
 export type SegmentedControlProps<Value extends string> = {
   /** Shown as they are. */
@@ -25,10 +26,10 @@ export const SegmentedControl = <Value extends string>({
     {values.map((value) => {
       const isSelected = value === selected;
       return (
-        <Pressable
+        <ChoiceRow
           key={value}
           role="radio"
-          aria-checked={isSelected}
+          isChosen={isSelected}
           onPress={() => onSelect(value)}
           style={[
             styles.segment,
@@ -36,7 +37,7 @@ export const SegmentedControl = <Value extends string>({
           ]}
         >
           <AppText style={isSelected ? styles.selectedTitle : styles.title}>{value}</AppText>
-        </Pressable>
+        </ChoiceRow>
       );
     })}
   </View>

@@ -3,7 +3,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
@@ -13,6 +12,7 @@ import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
 import { Typography } from '../theme/typography';
+import { ChoiceRow } from './ChoiceRow';
 
 export type WheelColumnProps = {
   /** For screen readers. */
@@ -78,17 +78,17 @@ export const WheelColumn = ({ label, options, selected, onSelect }: WheelColumnP
           <View key={`above ${row}`} style={styles.row} />
         ))}
         {options.map((option, position) => (
-          <Pressable
+          <ChoiceRow
             key={option}
             role="radio"
-            aria-checked={position === selected}
+            isChosen={position === selected}
             onPress={() => turnTo(position, true)}
             style={styles.row}
           >
             <AppText style={position === selected ? styles.selectedText : styles.text}>
               {option}
             </AppText>
-          </Pressable>
+          </ChoiceRow>
         ))}
         {blanks.map((row) => (
           <View key={`below ${row}`} style={styles.row} />
