@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BorderRadius } from '../theme/scales';
+
 export type ButtonFrameProps = {
   /** Colour of the frame and of what shows at the button's corners. */
   color: string;
@@ -14,7 +16,8 @@ export const ButtonFrame = ({ color, border, shadow, children }: ButtonFrameProp
   <View
     style={[
       styles.frame,
-      { backgroundColor: color, borderColor: color, borderWidth: border ? 4 : 0 },
+      { backgroundColor: color, borderColor: color },
+      border ? styles.border : styles.body,
       shadow && styles.shadow,
     ]}
   >
@@ -24,5 +27,8 @@ export const ButtonFrame = ({ color, border, shadow, children }: ButtonFrameProp
 
 const styles = StyleSheet.create({
   frame: { minWidth: '100%' },
+  border: { borderWidth: 4 },
+  // The shadow follows the corners of the button, which fills the frame.
+  body: { borderRadius: BorderRadius.Medium },
   shadow: { boxShadow: '0 -6px 10px rgba(0, 0, 0, 0.1)' },
 });
