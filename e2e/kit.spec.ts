@@ -22,8 +22,9 @@ test('choices and fields can be used by keyboard alone', async ({ page }) => {
   const cheese = page.getByRole('checkbox', { name: 'Cheese' }).first();
   await cheese.press('Space');
   await expect(cheese).not.toBeChecked();
-  await page.getByRole('switch').press('Enter');
-  await expect(page.getByRole('switch')).toBeChecked();
+  const join = page.getByRole('switch', { name: 'Join' });
+  await join.press('Enter');
+  await expect(join).toBeChecked();
 
   await page.goto('/gallery?section=form&region=US');
   const birthday = page.getByRole('textbox', { name: 'Birthday MM/DD/YYYY (Optional)' });
