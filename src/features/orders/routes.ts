@@ -1,7 +1,13 @@
-import { placeholder } from '../../navigation/placeholder';
+import { lazyScreen } from '../../navigation/lazyScreen';
 
 export const orderScreens = {
-  Status: placeholder,
-  OrderDetails: placeholder,
-  RecentOrders: placeholder,
+  Status: lazyScreen(
+    async () => (await import('./status/OrderStatusContainer')).OrderStatusContainer,
+  ),
+  OrderDetails: lazyScreen(
+    async () => (await import('./details/OrderDetailsContainer')).OrderDetailsContainer,
+  ),
+  RecentOrders: lazyScreen(
+    async () => (await import('./recent/RecentOrdersContainer')).RecentOrdersContainer,
+  ),
 };

@@ -15,10 +15,15 @@ const linkNames: Partial<Record<keyof Routes, BranchPath | ''>> = {
 
 function addressOf(name: string, params?: object) {
   const path = linkNames[name as keyof Routes] ?? name;
-  const selectedId = store.getState().store.selectedStore?.id;
+  const state = store.getState();
+  const selectedId = state.store.selectedStore?.id;
   if (name === 'Menu' && selectedId) return `/${path}?storeId=${selectedId}`;
   if (name === 'RestaurantDetails') {
     return `/Restaurant?id=${(params as Routes['RestaurantDetails']).store.id}`;
+  }
+  const orderId = state.checkout.paymentResponse?.order.orderId;
+  if ((name === 'Status' || name === 'OrderDetails') && orderId) {
+    return `/OrderStatus?orderId=${orderId}`;
   }
   return `/${path}`;
 }

@@ -67,7 +67,7 @@ export function OrderCard({
               />
             </View>
           )}
-          <View style={styles.row}>
+          <View style={[styles.row, styles.wrapping]}>
             <AppText style={Typography.bodyTwo}>{`${card.pickupTime}  ${card.pickupDate}`}</AppText>
             <OrderTypeLabel {...card} />
           </View>
@@ -113,6 +113,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: Spacing.Thin,
   },
+  /** The number of a table must not be cut off. */
+  wrapping: { flexWrap: 'wrap', rowGap: Spacing.ExtraThin },
   title: { ...Typography.titleTwo, flexShrink: 1 },
   label: { alignItems: 'flex-start' },
   products: { ...Typography.bodyTwo, color: Colors.midGrey },

@@ -1,0 +1,64 @@
+import { getRegion } from '@zor/common/domain/region';
+import type { CheckoutResponse } from '@zor/common/domain/types/order';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { images } from '@zor/common/ui/artwork/images';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { Header } from '@zor/common/ui/header/Header';
+import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+
+import { goBack } from '../../../navigation/navigate';
+import { OrderStatusReceipt } from '../receipt/OrderStatusReceipt';
+
+export interface OrderDetailsProps {
+  orderDetails: CheckoutResponse;
+  reorderButtonPress: () => void;
+  hideHeader: boolean;
+}
+
+export function OrderDetails({ orderDetails, reorderButtonPress, hideHeader }: OrderDetailsProps) {
+  const { order, store, payment } = orderDetails;
+  return (
+    <View style={styles.page}>
+      {!hideHeader && (
+        <Header
+          title={`${t('CheckoutPayment:order')} #${order.orderNumber}`}
+          leftComponent={
+            <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={goBack} />
+          }
+        />
+      )}
+      <ImageBackground source={images.main_bg} style={MainBgStyle.container}>
+        <ScrollView contentContainerStyle={styles.column}>
+          <CardSticker>
+            <OrderStatusReceipt
+              detailedRecieptMode
+              storeName={store.name}
+              locale={getRegion()}
+              order={order}
+              paymentTypes={payment}
+              deliveryFee={order.delivery?.fee}
+              driverTip={order.delivery?.tip}
+            />
+            <View style={styles.button}>
+              <SecondaryButton
+                buttonName={t('RecentOrders:reorderButton')}
+                onClick={reorderButtonPress}
+              />
+            </View>
+          </CardSticker>
+        </ScrollView>
+      </ImageBackground>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { padding: Spacing.Light },
+  button: { padding: Spacing.Light, paddingTop: 0 },
+});

@@ -1,0 +1,85 @@
+import {
+  mapCheckoutResponseToOrderCardProps,
+  type OrderCardProps,
+} from '@zor/common/domain/order/orderCards';
+import type { CheckoutResponse } from '@zor/common/domain/types/order';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { images } from '@zor/common/ui/artwork/images';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
+import { Header } from '@zor/common/ui/header/Header';
+import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import { FlatList, Image, ImageBackground, StyleSheet, View } from 'react-native';
+
+import { OrderCardContainer } from '../cards/OrderCardContainer';
+
+export interface RecentOrdersListProps {
+  recentOrders: CheckoutResponse[];
+  showMoreAvailable: boolean;
+  isLoading: boolean;
+  onShowMore: () => void;
+  onGoBack: () => void;
+}
+
+const renderCard = ({ item }: { item: OrderCardProps }) => (
+  <View style={styles.card}>
+    <OrderCardContainer {...item} />
+  </View>
+);
+
+export function RecentOrdersList({
+  recentOrders,
+  showMoreAvailable,
+  isLoading,
+  onShowMore,
+  onGoBack,
+}: RecentOrdersListProps) {
+  const footer = isLoading ? (
+    <View style={styles.loading}>
+      <LoadingScreen loading />
+    </View>
+  ) : (
+    recentOrders.length > 0 &&
+    showMoreAvailable && (
+      <PressableOpacity onPress={onShowMore} style={styles.more}>
+        <AppText style={Typography.bodyBold}>{t('Dashboard:showMoreButton')}</AppText>
+        <Image source={icons.icon_chevron_down_small} style={styles.chevron} />
+      </PressableOpacity>
+    )
+  );
+  return (
+    <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
+      <Header
+        title={t('Dashboard:recentOrdersBtn')}
+        leftComponent={
+          <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={onGoBack} />
+        }
+      />
+      <FlatList
+        data={mapCheckoutResponseToOrderCardProps(recentOrders)}
+        keyExtractor={({ orderNo, pickupTime }) => `${orderNo}-${pickupTime}`}
+        renderItem={renderCard}
+        contentContainerStyle={styles.list}
+        ListFooterComponent={footer || null}
+      />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: Spacing.Thin, paddingBottom: Spacing.Medium },
+  card: { marginTop: Spacing.Thin, marginHorizontal: Spacing.Light },
+  loading: { height: 200 },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    padding: Spacing.Light,
+  },
+  chevron: { width: IconSize.Regular, height: IconSize.Regular },
+});

@@ -1,0 +1,38 @@
+import type { OrderStatusResponse } from '@zor/common/domain/types/order';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { Header } from '@zor/common/ui/header/Header';
+import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
+import { View } from 'react-native';
+
+import { OrderDetailsContainer } from '../details/OrderDetailsContainer';
+
+export interface OrderDeliveryStatusProps {
+  /** The last question about the order was not answered. */
+  hasFailed: boolean;
+  orderStatus: OrderStatusResponse | null;
+  onClose: () => void;
+}
+
+/** A delivery on its way. Until the courier can be followed there is only the receipt to show. */
+export function OrderDeliveryStatus({ hasFailed, orderStatus, onClose }: OrderDeliveryStatusProps) {
+  const isTracked = !!orderStatus?.delivery?.trackingUrlExpiresAt;
+  return (
+    <View style={{ flex: 1 }}>
+      <Header
+        title={t('OrderManagement:DeliveryWith')}
+        rightComponent={
+          <IconButton iconImage={icons.icon_close} withShadow={false} onPress={onClose} />
+        }
+      />
+      <View style={{ flex: 1 }}>
+        {isTracked || hasFailed ? (
+          <OrderDetailsContainer deliveryStatusMode orderStatus={orderStatus} />
+        ) : (
+          <LoadingScreen loading description="Connecting to Uber" />
+        )}
+      </View>
+    </View>
+  );
+}
