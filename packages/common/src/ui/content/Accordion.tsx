@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderBottomColor: CommonColors.lightGrey,
   },
   titles: { flexShrink: 1 },
-  title: { ...centredOnLine(Typography.titleTwo), textTransform: 'uppercase' },
+  title: centredOnLine(Typography.titleTwo),
   subTitle: { ...Typography.bodyTwo, marginTop: Spacing.ExtraThin },
   space: { flexGrow: 1 },
   chevron: { width: IconSize.Medium, height: IconSize.Medium },

@@ -7,7 +7,7 @@ import { t } from '../../texts';
 import { images } from '../artwork/images';
 import { MenuImage } from '../content/MenuImage';
 import { AppText } from '../text/AppText';
-import { Spacing } from '../theme/scales';
+import { BorderRadius, Spacing } from '../theme/scales';
 import { Typography } from '../theme/typography';
 
 export type MealOptionContentProps = ViewProps & {
@@ -49,6 +49,11 @@ const styles = StyleSheet.create({
     gap: Spacing.Thin,
     paddingLeft: Spacing.Light,
   },
-  picture: { width: 76, height: 76 },
+  picture: {
+    width: 76,
+    height: 76,
+    marginVertical: Spacing.Thin,
+    borderRadius: BorderRadius.Medium,
+  },
   texts: { flex: 1, paddingVertical: Spacing.Thin },
 });
