@@ -68,7 +68,7 @@ export type StackRoutes = {
   Rewards: Reward;
   PromosAndRewards: None;
   ReferAFriend: None;
-  Social: { code: string | string[] };
+  Social: { code?: string | string[] } | None;
   FindMyPoints: None;
   PromoDetails: None;
   Barcode: { source: (typeof BarcodeSource)[keyof typeof BarcodeSource] };

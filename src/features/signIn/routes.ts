@@ -1,8 +1,12 @@
-import { placeholder } from '../../navigation/placeholder';
+import { lazyScreen } from '../../navigation/lazyScreen';
 
 export const signInScreens = {
-  Login: placeholder,
-  Registration: placeholder,
-  ForgotPassword: placeholder,
-  Social: placeholder,
+  Login: lazyScreen(async () => (await import('./login/LoginContainer')).LoginContainer),
+  Registration: lazyScreen(
+    async () => (await import('./registration/RegistrationContainer')).RegistrationContainer,
+  ),
+  ForgotPassword: lazyScreen(
+    async () => (await import('./forgotPassword/ForgotPasswordContainer')).ForgotPasswordContainer,
+  ),
+  Social: lazyScreen(async () => (await import('./social/SocialContainer')).SocialContainer),
 };

@@ -3,9 +3,9 @@ import {
   getValueFromAsyncStorage,
   saveValueInSecureStorage,
 } from '@zor/common/platform/storage';
+import { OLD_DEVICE_ID } from '@zor/common/platform/storage/oldDeviceId';
 
 const LEGACY_STATE = 'persist:root';
-const OLD_DEVICE_ID = 'oldDeviceId';
 
 function readDeviceId(state: string | null): string | undefined {
   if (!state) return undefined;

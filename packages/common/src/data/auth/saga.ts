@@ -4,7 +4,7 @@ import { clearPersistedState } from '../../platform/storage/persistedState';
 import { LoginRegistrationTexts } from '../../texts';
 import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
-import { buildErrorResponse, getErrorBody } from '../error/buildErrorResponse';
+import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { favouriteActions } from '../favourite/slice';
 import { dropTokens, holdTokens } from '../http/session';
 import { loyaltyActions } from '../loyalty/slice';
@@ -80,7 +80,7 @@ export function* handleVerifyLoginOTP({ payload }: ReturnType<typeof authActions
     yield* put(authActions.setDoesNotRequireOTP());
     yield* askForMobileNumber(user.verifiedMobileNumber);
   } catch (failure) {
-    yield* put(authActions.setOTPError(getErrorBody(failure)));
+    yield* put(authActions.setOTPError(buildErrorRecord(failure)));
   } finally {
     yield* put(authActions.setOTPSubmittedLoading(false));
   }
@@ -153,7 +153,7 @@ export function* handleForgotPassword({ payload }: ReturnType<typeof authActions
     yield* call(forgotPassword, payload);
     yield* put(authActions.forgotPasswordSuccess());
   } catch (failure) {
-    yield* put(authActions.forgotPasswordError(getErrorBody(failure)));
+    yield* put(authActions.forgotPasswordError(buildErrorRecord(failure)));
   }
 }
 
@@ -162,7 +162,7 @@ export function* handleResetPassword({ payload }: ReturnType<typeof authActions.
     yield* call(resetPassword, payload);
     yield* put(authActions.resetPasswordSuccess());
   } catch (failure) {
-    yield* put(authActions.resetPasswordError(getErrorBody(failure)));
+    yield* put(authActions.resetPasswordError(buildErrorRecord(failure)));
   }
 }
 

@@ -29,9 +29,12 @@ export const openLink = async (address: string) => {
   }
 };
 
+/** Where the identity provider sends the customer back to. */
+export const socialReturnAddress = () => `${AppSettings.appUrlScheme}://social`;
+
 // With a return address Android reports the link twice; iOS reports it only with one.
 const defaultReturnAddress = () =>
-  operatingSystem.name === 'ios' ? `${AppSettings.appUrlScheme}://social` : undefined;
+  operatingSystem.name === 'ios' ? socialReturnAddress() : undefined;
 
 /** A sign-in page; the link it ends with comes back into the app like any link from outside. */
 export const openAuthLink = async (address: string, returnAddress = defaultReturnAddress()) => {

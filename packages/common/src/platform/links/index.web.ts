@@ -9,6 +9,9 @@ export { isInAppBrowseable } from './addresses';
 export { openMapsApp } from './maps';
 export { openSystemLink, openSystemLink as openLink } from './systemLink';
 
+/** Where the identity provider sends the customer back to: a page of this site. */
+export const socialReturnAddress = () => `${window.location.origin}/social`;
+
 /** A sign-in page in a window of its own, so that this page keeps its cart. */
 export const openAuthLink = async (address: string, returnAddress?: string) => {
   if (!isInAppBrowseable(address)) return openSystemLink(address);

@@ -1,10 +1,11 @@
+import { useEffect, useRef } from 'react';
 import { Keyboard, Platform, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { InputType } from '../../domain/account/constants';
 import { t } from '../../texts';
 import { LinkButton } from '../buttons/LinkButton';
 import { PrimaryBlackButton } from '../buttons/PrimaryBlackButton';
-import { FormInput } from '../form/FormInput';
+import { FormInput, type FormInputHandle } from '../form/FormInput';
 import { MiddleModal } from '../modal/MiddleModal';
 import type { WebModalSize } from '../modal/sizes';
 import { AppText } from '../text/AppText';
@@ -69,6 +70,11 @@ export const ModalWithInput = ({
   androidImportantForAutofill,
   useOnResponderGrant,
 }: ModalWithInputProps) => {
+  const field = useRef<FormInputHandle>(null);
+  useEffect(() => {
+    if (isVisible && verifyMobile) field.current?.focus();
+  }, [isVisible, verifyMobile]);
+
   const confirm = () => {
     primaryButton.action();
     Keyboard.dismiss();
@@ -93,6 +99,7 @@ export const ModalWithInput = ({
         <View style={styles.field}>
           <AutofillForm>
             <FormInput
+              ref={field}
               testId={testId}
               type={verifyMobile ? InputType.NUMBER : undefined}
               name={inputLabel}

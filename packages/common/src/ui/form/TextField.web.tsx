@@ -13,6 +13,14 @@ const toCss = ({ lineHeight, ...style }: TextStyle) =>
     lineHeight: `${lineHeight}px`,
   }) as CSSProperties;
 
+/** Hints of Android that browsers know by another name. */
+const browserHints: Partial<Record<NonNullable<TextFieldProps['autoComplete']>, string>> = {
+  password: 'current-password',
+  'password-new': 'new-password',
+  'username-new': 'username',
+  'sms-otp': 'one-time-code',
+};
+
 /** A real input, which browsers and password managers can fill in. */
 export const TextField = ({
   ref,
@@ -28,6 +36,7 @@ export const TextField = ({
   testId = 'TextInput',
   isMasked,
   textStyle,
+  autoComplete,
   errorId,
   onFocused,
   onBlurred,
@@ -38,6 +47,9 @@ export const TextField = ({
       ref={ref as unknown as Ref<HTMLInputElement>}
       {...field}
       name={field.type}
+      autoComplete={
+        autoComplete ? (browserHints[autoComplete] ?? autoComplete) : field.autoComplete
+      }
       data-testid={testId}
       aria-label={name || placeHolder}
       aria-invalid={error}

@@ -1,0 +1,24 @@
+import { expect, test } from './app';
+
+test('signs a member in with a one-time code, and a reload keeps the session', async ({ page }) => {
+  await page.goto('/PersonalDetails');
+  await expect(page).toHaveURL(/Login/);
+
+  await page.getByTestId('FormInputEmail').fill('otp@example.com');
+  await page.getByTestId('FormInputPassword').fill('mistyped');
+  await page.getByTestId('PrimaryLoginButton').click();
+  await expect(page.getByTestId('ErrorAlert')).toContainText('password is not correct');
+  await page.getByTestId('FormInputPassword').fill('Passw0rd1');
+  await page.getByTestId('FormInputPassword').press('Enter');
+
+  const code = page.getByTestId('FormInputOTP');
+  await code.fill('000000');
+  await expect(page.getByTestId('FormInputError')).toContainText('code is not correct');
+  await code.fill('123456');
+  await expect(page).toHaveURL(/PersonalDetails/);
+
+  await page.reload();
+  await expect(page).toHaveURL(/PersonalDetails/);
+  await page.goBack();
+  await expect(page).not.toHaveURL(/Login/);
+});

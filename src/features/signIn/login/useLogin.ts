@@ -1,0 +1,116 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { Events, RegistrationSource } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { AnalyticsAction } from '@zor/common/data/analytics/slice';
+import { authActions } from '@zor/common/data/auth/slice';
+import { RegistrationDetailsAction } from '@zor/common/data/registrationDetails/slice';
+import { socialActions } from '@zor/common/data/social/slice';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import type { AppStore } from '@zor/common/data/store/store';
+import type { SocialPlatform } from '@zor/common/domain/account/constants';
+import { setAppIconBadgeCount } from '@zor/common/platform/iconBadge';
+import { monitoring } from '@zor/common/platform/monitoring';
+import { ActiveTabType } from '@zor/common/ui/choice/ToggleSelect';
+import { useEffect, useState } from 'react';
+
+import { goBack, navigate } from '../../../navigation/navigate';
+import { AuthMode, type RouteName, type StackRoutes } from '../../../navigation/routes';
+import { leaveSignIn } from '../leaveSignIn';
+import { handOverGuestOrders } from '../newMember';
+import { SocialButtonType, startSocialSignIn } from './socialSignIn';
+
+const tabs: Record<AuthMode, ActiveTabType> = {
+  [AuthMode.LOGIN]: ActiveTabType.LEFT,
+  [AuthMode.REGISTER]: ActiveTabType.RIGHT,
+};
+
+const leave = ({ dispatch }: AppStore, loginNavigatesTo?: RouteName) => {
+  dispatch(authActions.setDoesNotRequireOTP());
+  if (loginNavigatesTo) leaveSignIn(loginNavigatesTo);
+  else goBack();
+};
+
+/** Leaves the screen as soon as somebody is signed in. */
+const useSignedInRoad = (store: AppStore, loginNavigatesTo?: RouteName) => {
+  const isFocused = useIsFocused();
+  const isAuthSuccess = useAppSelector((state) => state.login.isAuthSuccess);
+  useEffect(() => {
+    if (isFocused) void setAppIconBadgeCount(0);
+  }, [isFocused]);
+  useEffect(() => {
+    if (!isFocused || !isAuthSuccess) return;
+    handOverGuestOrders(store);
+    leave(store, loginNavigatesTo);
+  }, [store, isFocused, isAuthSuccess, loginNavigatesTo]);
+};
+
+const useSelectedMode = (activeTab?: AuthMode) => {
+  const [selectedMode, setSelectedMode] = useState(ActiveTabType.LEFT);
+  const [askedTab, setAskedTab] = useState<AuthMode>();
+  if (activeTab !== askedTab) {
+    setAskedTab(activeTab);
+    if (activeTab) setSelectedMode(tabs[activeTab]);
+  }
+  return [selectedMode, setSelectedMode] as const;
+};
+
+export function useLogin(deviceId: string) {
+  const { loginNavigatesTo, activeTab } = useRoute<RouteProp<StackRoutes, 'Login'>>().params ?? {};
+  const store = useAppStore();
+  const { dispatch, getState } = store;
+  const [selectedMode, setSelectedMode] = useSelectedMode(activeTab);
+  useSignedInRoad(store, loginNavigatesTo);
+
+  useEffect(() => {
+    dispatch(RegistrationDetailsAction.clearUserDetails());
+    return () => {
+      dispatch(AnalyticsAction.setIsFirstTimeUser(false));
+      dispatch(authActions.clearError());
+    };
+  }, [dispatch]);
+
+  const onGoBack = () => leave(store, loginNavigatesTo);
+
+  return {
+    selectedMode,
+    onGoBack,
+    updateMode: (current: ActiveTabType) =>
+      setSelectedMode(current === ActiveTabType.LEFT ? ActiveTabType.RIGHT : ActiveTabType.LEFT),
+
+    onLoginPress: (username: string, password: string) => {
+      const { isLoading, loginErrorResponse } = getState().login;
+      if (isLoading) return;
+      if (loginErrorResponse) dispatch(authActions.clearError());
+      dispatch(authActions.login({ username, password, deviceId }));
+      AnalyticsInstance?.trackEvent(Events.LoginWithEmail, {});
+      monitoring.debug('Pressed login button');
+    },
+
+    onSocialLogin: (kind: SocialButtonType, provider: SocialPlatform) => {
+      const event = kind === SocialButtonType.LOGIN ? Events.LoginThirdParty : Events.Registration;
+      AnalyticsInstance?.trackEvent(event, { login_type: provider });
+      dispatch(socialActions.setNavigatesTo(loginNavigatesTo));
+      monitoring.debug('Pressed social login button', { provider });
+      void startSocialSignIn(provider);
+    },
+
+    onForgotPasswordPress: () => {
+      monitoring.debug('Pressed forgot password button');
+      navigate('ForgotPassword');
+    },
+
+    onGoRegister: () => {
+      const screen_origin =
+        selectedMode === ActiveTabType.LEFT ? RegistrationSource.Login : RegistrationSource.JoinZOR;
+      AnalyticsInstance?.trackEvent(Events.Registration, { screen_origin });
+      navigate('Registration', { registrationNavigatesTo: loginNavigatesTo });
+    },
+
+    onGoAsGuest: () => {
+      if (getState().analytics.isFirstTimeUser) {
+        AnalyticsInstance?.trackEvent(Events.ContinueAsGuest);
+      }
+      onGoBack();
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import { addOrdersToAccount } from '@zor/common/data/order/addOrdersToAccount';
+import type { AppStore } from '@zor/common/data/store/store';
+import { BranchEvents } from '@zor/common/domain/links/constants';
+import { attribution } from '@zor/common/platform/attribution';
+
+/** What the customer ordered as a guest belongs to the account from now on. */
+export function handOverGuestOrders(store: AppStore) {
+  const { guest, order } = store.getState();
+  if (order.guestOrderId && guest.orders.length > 0 && !order.addToAccountLoading) {
+    addOrdersToAccount(store, guest.orders);
+  }
+}
+
+export function reportRegistration({ getState }: AppStore) {
+  const { currentUser } = getState().login;
+  if (!currentUser) return;
+  void attribution.logStandardEvent(BranchEvents.CompleteRegistration, 'Branch Event', {
+    branchId: currentUser.branchId ?? '',
+  });
+}

@@ -1,0 +1,29 @@
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
+import { t } from '@zor/common/texts';
+import { useEffect } from 'react';
+
+import { resetNavigationToDashboard } from '../../../navigation/navigate';
+import type { RouteName } from '../../../navigation/routes';
+import { leaveSignIn } from '../leaveSignIn';
+import { handOverGuestOrders, reportRegistration } from '../newMember';
+
+/** Leaves the screen as soon as the customer is a member. */
+export function useSignedUpRoad(registrationNavigatesTo?: RouteName) {
+  const store = useAppStore();
+  const isAuthSuccess = useAppSelector((state) => state.login.isAuthSuccess);
+
+  useEffect(() => {
+    if (!isAuthSuccess) return;
+    const { dispatch, getState } = store;
+    reportRegistration(store);
+    handOverGuestOrders(store);
+    if (getState().user.existingUserMobileVerify) {
+      const title = t('UserManagement:existingVerifySuccessToastMessage');
+      dispatch(userActions.setMessageToast({ title, iconType: 'check' }));
+      dispatch(userActions.setExistingUserMobileVerify(false));
+    }
+    if (registrationNavigatesTo) leaveSignIn(registrationNavigatesTo);
+    else resetNavigationToDashboard();
+  }, [store, isAuthSuccess, registrationNavigatesTo]);
+}

@@ -1,0 +1,50 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { socialActions } from '@zor/common/data/social/slice';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { socialReturnAddress } from '@zor/common/platform/links';
+import { useEffect } from 'react';
+
+import type { RouteName, StackRoutes } from '../../../navigation/routes';
+import { leaveSignIn } from '../leaveSignIn';
+import { handOverGuestOrders, reportRegistration } from '../newMember';
+import { useDeviceIds } from '../useDeviceIds';
+
+/** Exchanges the provider's code for an account and goes on from there. Answers whether it works. */
+export function useSocialLanding() {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const navigation = useNavigation<NativeStackNavigationProp<StackRoutes, 'Social'>>();
+  const code = useRoute<RouteProp<StackRoutes, 'Social'>>().params?.code;
+  const deviceIds = useDeviceIds();
+  const { isSocialRegister, isLoading } = useAppSelector((state) => state.social);
+  const isAuthSuccess = useAppSelector((state) => state.login.isAuthSuccess);
+  const isBusy = !!code || isLoading;
+
+  useEffect(() => {
+    if (!code || !deviceIds) return;
+    const token = String(code);
+    dispatch(socialActions.addSocialCode(token));
+    // A sign-up that was given up earlier may have been somebody else's.
+    dispatch(socialActions.setSocialRegister(false));
+    dispatch(
+      socialActions.getSocialSignIn({ token, redirectUri: socialReturnAddress(), ...deviceIds }),
+    );
+    navigation.setParams({ code: undefined });
+  }, [dispatch, navigation, code, deviceIds]);
+
+  useEffect(() => {
+    if (isBusy) return;
+    // Only the sign-in screen writes it, and it writes a route's name.
+    const navigatesTo = store.getState().social.navigatesTo as RouteName | undefined;
+    if (isAuthSuccess) {
+      reportRegistration(store);
+      handOverGuestOrders(store);
+      leaveSignIn(navigatesTo ?? 'Home');
+    } else if (isSocialRegister) {
+      navigation.replace('Registration', { registrationNavigatesTo: navigatesTo });
+    }
+  }, [store, navigation, isBusy, isAuthSuccess, isSocialRegister]);
+
+  return isBusy;
+}
