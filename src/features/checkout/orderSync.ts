@@ -74,9 +74,20 @@ export function createOrderSync(store: AppStore) {
     }
   };
 
+  /** An order that the server has lost is made anew, without a word and once only. */
+  let lostOrderId: string | undefined;
+  const replaceLostOrder = () => {
+    const { getOrderError: error, getOrderResponse: order } = store.getState().order;
+    if (error?.statusCode !== HttpStatus.NotFound || !order || order.orderId === lostOrderId)
+      return;
+    lostOrderId = order.orderId;
+    store.dispatch(orderActions.setShouldUpdateOrder(true));
+  };
+
   const unsubscribe = store.subscribe(() => {
     sendWhenDue();
     announceError();
+    replaceLostOrder();
   });
   sendWhenDue();
 

@@ -1,23 +1,25 @@
 import type { ApiErrorResponse } from '@zor/common/domain/types/error';
-import type { PointsAndDollars } from '@zor/common/domain/types/loyalty';
 import type { NativePaymentMethod } from '@zor/common/domain/types/payment';
+import type { ReactNode } from 'react';
 
 /** What the pay road takes from the cart screen. */
 export interface PayRoadCart {
   /** The second step of a delivery order, which its first press on the pay button opens. */
   isDeliveryCheckout: boolean;
   showDeliveryCheckout: () => void;
-  newPointsAndDollars: PointsAndDollars;
 }
 
 /** What the cart screen takes from the pay road. */
 export interface PayRoad {
   /** Every press on a pay button ends here; true pays with the saved method. */
   orderNow: (isExistingPayMethod: boolean) => void;
-  /** The saved method, as far as it is known. */
+  /** The saved method, where it can pay and is to stay saved. */
   previousPayMethod?: NativePaymentMethod;
+  savePayment: SavePaymentProps;
   /** The saved method is being looked up: the cart counts as busy. */
   isCheckingLastPayment: boolean;
+  /** The road's own dialogs, for the screen to draw. */
+  dialogs: ReactNode;
 }
 
 export interface SavePaymentProps {
@@ -30,7 +32,6 @@ export interface OrderButtonProps extends SavePaymentProps {
   /** The cart is busy: no price to pay yet. */
   getOrderLoading: boolean;
   isLoggedIn: boolean;
-  /** Only while the method is to be saved. */
   previousPayMethod?: NativePaymentMethod;
   orderError?: ApiErrorResponse;
   basketError: boolean;

@@ -16,7 +16,8 @@ import {
 
 import { OrderUpdatedNotice } from '../../menu';
 import { OrderSetupHeaderContainer } from '../../orderSetup';
-import { usePayRoad } from '../usePayRoad';
+import { SavePaymentFooter } from '../payment/buttons/SavePaymentFooter';
+import { usePayRoad } from '../payment/road/usePayRoad';
 import { AbandonOrderModal } from './AbandonOrderModal';
 import { CartHeader } from './CartHeader';
 import { CartStep } from './CartStep';
@@ -44,7 +45,6 @@ export function OrderContainer() {
   const payRoad = usePayRoad({
     isDeliveryCheckout,
     showDeliveryCheckout: checkout.show,
-    newPointsAndDollars,
   });
   const { abandonModal, editAddress, ...setupHeader } = useOrderSetupRoad();
   const isOrderBusy = useAppSelector(isCartBusy);
@@ -95,6 +95,7 @@ export function OrderContainer() {
           ) : (
             <CartStep lines={lines} newPointsAndDollars={newPointsAndDollars} isBusy={isBusy} />
           )}
+          {payRoad.previousPayMethod && <SavePaymentFooter {...payRoad.savePayment} />}
         </Order>
       </KeyboardAvoidingView>
       {isDeliveryCheckout && (
@@ -104,6 +105,7 @@ export function OrderContainer() {
         </View>
       )}
       <AbandonOrderModal {...abandonModal} />
+      {payRoad.dialogs}
       <OrderUpdatedNotice />
       <FavouriteErrorToast />
       <LoadingScreen

@@ -1,11 +1,10 @@
-import { CheckoutAction } from '@zor/common/data/checkout/slice';
-import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useAppSelector } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 
-import { OrderButton } from '../OrderButton';
+import { OrderButton } from '../payment/buttons/OrderButton';
 import type { PayRoad } from '../payRoad';
 import { hasInvalidProducts } from './orderAlerts';
-import { orderErrorSelector } from './orderState';
+import { isOrderInStep, orderErrorSelector } from './orderState';
 
 export interface PayPanelProps {
   payRoad: PayRoad;
@@ -17,31 +16,22 @@ export interface PayPanelProps {
 
 /** Gives the pay buttons what they show of the order. */
 export function PayPanel({ payRoad, isBusy, isDeliveryCheckout, isReadyToPay }: PayPanelProps) {
-  const { dispatch, getState } = useAppStore();
-  const isSavePayment = useAppSelector((state) => state.checkout.isSavePayment);
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const { getOrderResponse: order, orderCollectionType } = useAppSelector((state) => state.order);
   const orderError = useAppSelector(orderErrorSelector);
-
-  const toggleSavePayment = () => {
-    const orderId = getState().order.getOrderResponse?.orderId;
-    if (orderId) {
-      dispatch(CheckoutAction.getClientToken({ orderId, storePaymentMethod: !isSavePayment }));
-    }
-    dispatch(CheckoutAction.toggleSavePayment());
-  };
+  const isInStep = useAppSelector(isOrderInStep);
 
   return (
     <OrderButton
       getOrderLoading={isBusy}
       isLoggedIn={isSignedIn}
-      previousPayMethod={isSavePayment ? payRoad.previousPayMethod : undefined}
-      isSavePayment={isSavePayment}
-      onSavePaymentMethod={toggleSavePayment}
+      previousPayMethod={payRoad.previousPayMethod}
+      {...payRoad.savePayment}
       orderError={orderError}
       basketError={!!order?.errors?.length}
       hasOrderInvalidProducts={hasInvalidProducts(order)}
-      total={order?.basket.total ?? 0}
+      // The total of an order that lacks the latest changes is no longer the customer's.
+      total={(isInStep && order?.basket.total) || 0}
       isDelivery={orderCollectionType === CollectionType.DELIVERY}
       isDeliveryCheckout={isDeliveryCheckout}
       orderNow={(isExistingPayMethod) => {

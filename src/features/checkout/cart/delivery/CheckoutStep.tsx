@@ -89,7 +89,9 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
           rightLabel="Edit"
           onPress={onEditOrder}
         >
-          <OrderReceiptContainer />
+          <View style={styles.receipt}>
+            <OrderReceiptContainer />
+          </View>
         </TitledCard>
       )}
     </View>
@@ -98,4 +100,6 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
 
 const styles = StyleSheet.create({
   step: { gap: Spacing.Light, padding: Spacing.Light },
+  /** As wide as the card. */
+  receipt: { margin: -Spacing.Light },
 });

@@ -55,6 +55,7 @@ export function DriverTipControl({
           accessibilityLabel={TipOptions.Custom}
           inputMode="decimal"
           returnKeyType="done"
+          selectTextOnFocus
           placeholder="$0"
           placeholderTextColor={Colors.uiGrey}
           value={isFocused || !customText ? customText : `$${customText}`}

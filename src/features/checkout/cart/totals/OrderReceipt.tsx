@@ -7,7 +7,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-import { type ReceiptFigures, type ReceiptLine, receiptLines, taxLines } from './receiptLines';
+import { type ReceiptFigures, type ReceiptLine, receiptLines, extraLines } from './receiptLines';
 
 const Lines = ({ lines }: { lines: ReceiptLine[] }) =>
   lines.map(({ label, amount, testId: id }, index) => (
@@ -21,14 +21,14 @@ const Lines = ({ lines }: { lines: ReceiptLine[] }) =>
 
 /** What the order costs and why. */
 export function OrderReceipt(order: ReceiptFigures) {
-  const taxes = taxLines(order);
+  const extras = extraLines(order);
   return (
     <View>
       <View style={styles.lines}>
         <Lines lines={receiptLines(order)} />
-        {taxes.length > 0 && (
-          <View style={styles.taxes}>
-            <Lines lines={taxes} />
+        {extras.length > 0 && (
+          <View style={styles.extras}>
+            <Lines lines={extras} />
           </View>
         )}
       </View>
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   lines: { padding: Spacing.Light, gap: Spacing.Thin },
   line: spread,
   label: { ...Typography.body, maxWidth: '70%' },
-  taxes: {
+  extras: {
     gap: Spacing.Thin,
     paddingVertical: Spacing.Thin,
     borderTopWidth: 1,

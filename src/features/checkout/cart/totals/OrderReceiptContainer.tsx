@@ -12,6 +12,7 @@ export function OrderReceiptContainer() {
       activeReward={discountAmount}
       zorDollars={redeemDollars}
       deliveryFee={order?.delivery?.fee}
+      driverTip={order?.delivery?.tip}
       loyaltyBonusPoints={order?.loyalty?.totalBonusPoints ?? 0}
       loyaltyBonusDollars={order?.loyalty?.totalBonusDollars ?? 0}
     />

@@ -1,4 +1,4 @@
-import { type ReceiptFigures, receiptLines, taxLines } from './receiptLines';
+import { type ReceiptFigures, receiptLines, extraLines } from './receiptLines';
 
 const nothing: ReceiptFigures = {
   basketValue: 0,
@@ -38,10 +38,12 @@ it('lists what makes the total in a fixed order', () => {
   ]);
 });
 
-it('shows the tax only where prices come without it', () => {
-  expect(taxLines({ ...nothing, subtotal: 10, tax: 0.89 })).toEqual([]);
-  expect(taxLines({ ...nothing, displayTax: true, subtotal: 10, tax: 0.89 })).toMatchObject([
+it('shows the tax only where prices come without it, and the tip', () => {
+  expect(extraLines({ ...nothing, subtotal: 10, tax: 0.89 })).toEqual([]);
+  const figures = { ...nothing, displayTax: true, subtotal: 10, tax: 0.89, driverTip: 2 };
+  expect(extraLines(figures)).toMatchObject([
     { label: 'Subtotal', amount: '$10.00' },
     { label: 'Sales Tax', amount: '$0.89' },
+    { label: 'Driver Tip', amount: '$2.00' },
   ]);
 });

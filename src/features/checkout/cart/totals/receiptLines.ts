@@ -15,6 +15,7 @@ export interface ReceiptFigures extends Pick<
   loyaltyBonusDollars: number;
   /** The loyalty dollars applied to the order. */
   zorDollars?: number | null;
+  driverTip?: number;
 }
 
 export interface ReceiptLine {
@@ -30,7 +31,7 @@ const line = (label: string, amount: string, testId?: string): ReceiptLine => ({
 });
 const when = (isShown: unknown, shown: () => ReceiptLine) => (isShown ? [shown()] : []);
 
-/** The lines above the tax and the total. */
+/** The lines above the subtotal. */
 export const receiptLines = (order: ReceiptFigures): ReceiptLine[] => [
   line(t('CheckoutPayment:orderValueLabel'), getFormattedPrice(order.basketValue)),
   ...when(order.deliveryFee !== undefined, () =>
@@ -56,10 +57,15 @@ export const receiptLines = (order: ReceiptFigures): ReceiptLine[] => [
   ),
 ];
 
-export const taxLines = ({ displayTax, subtotal, tax }: ReceiptFigures): ReceiptLine[] =>
-  displayTax
-    ? [
-        line(t('CheckoutPayment:subTotalLabel'), getFormattedPrice(subtotal), 'TotalWithoutTax'),
-        line(t('CheckoutPayment:taxLabel'), getFormattedPrice(tax), 'Tax'),
-      ]
-    : [];
+/** What comes on top of the subtotal. Only some prices are without tax; a tip never is in them. */
+export const extraLines = ({ displayTax, ...order }: ReceiptFigures): ReceiptLine[] => [
+  ...when(displayTax, () =>
+    line(t('CheckoutPayment:subTotalLabel'), getFormattedPrice(order.subtotal), 'TotalWithoutTax'),
+  ),
+  ...when(displayTax, () =>
+    line(t('CheckoutPayment:taxLabel'), getFormattedPrice(order.tax), 'Tax'),
+  ),
+  ...when(order.driverTip, () =>
+    line(t('OrderManagement:driverTip'), getFormattedPrice(order.driverTip)),
+  ),
+];

@@ -1,0 +1,119 @@
+import { cartActions } from '@zor/common/data/cart/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+
+import { startLocalBackEnd, until } from '../../../../test/localBackEnd';
+import { startOrderingApp } from '../../../../test/orderingApp';
+import { sampleCart } from '../../../../test/sampleCart';
+import { createOrderSync } from '../orderSync';
+import { deleteLine } from './deleteLine';
+import { createQuantityChanges, keyOfLine, QUANTITY_PAUSE_MS } from './quantityChanges';
+
+const backEnd = startLocalBackEnd();
+let stopSync = () => {};
+afterEach(() => stopSync());
+
+const MEAL = 2002;
+const DRINK = 2504;
+const SIDE = 2431;
+
+/** A cart that the server has priced, kept in step as in the running app. */
+const startWithOrder = async () => {
+  const app = await startOrderingApp();
+  stopSync = createOrderSync(app.store).stop;
+  const { customised, plain, oneChoice } = sampleCart(app.menu);
+  app.store.dispatch(orderActions.setShouldUpdateOrder(true));
+  app.store.dispatch(cartActions.addItemToCart({ cartItems: [customised, plain, oneChoice] }));
+  const isSettled = () => !app.isSyncing() && !app.state().order.shouldUpdateOrder;
+  const settle = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    await until(isSettled);
+  };
+  await settle();
+  const quantities = createQuantityChanges(app.store, () => {});
+  const indexOf = (id: number) =>
+    app.state().cart.items.findIndex(({ productId }) => productId === id);
+  return {
+    ...app,
+    settle,
+    quantities,
+    indexOf,
+    cart: () =>
+      Object.fromEntries(
+        app.state().cart.items.map(({ productId, quantity }) => [productId, quantity]),
+      ),
+    ordered: () =>
+      Object.fromEntries(
+        app
+          .state()
+          .order.getOrderResponse!.basket.basketItems.map(({ id, quantity }) => [id, quantity]),
+      ),
+  };
+};
+const updates = () => backEnd.requests().filter(({ method }) => method === 'PATCH');
+
+it('sends the taps on several lines in one update, once the customer pauses', async () => {
+  const { quantities, indexOf, settle, cart, ordered } = await startWithOrder();
+  quantities.change(indexOf(DRINK), 3);
+  quantities.change(indexOf(MEAL), 2);
+  quantities.change(indexOf(DRINK), 4);
+  expect(cart()).toMatchObject({ [DRINK]: 2, [MEAL]: 1 });
+  await new Promise((resolve) => setTimeout(resolve, QUANTITY_PAUSE_MS));
+  await settle();
+  expect(cart()).toEqual({ [DRINK]: 4, [MEAL]: 2, [SIDE]: 1 });
+  // The meal's add-on comes along.
+  expect(ordered()).toMatchObject({ [DRINK]: 4, [MEAL]: 2, 2301: 2 });
+  expect(updates()).toHaveLength(1);
+});
+
+it('keeps a tap on one line while another one is deleted', async () => {
+  const { store, quantities, indexOf, settle, cart } = await startWithOrder();
+  quantities.change(indexOf(DRINK), 5);
+  quantities.change(indexOf(SIDE), 3);
+  quantities.apply(keyOfLine(store, indexOf(SIDE)));
+  deleteLine(store, indexOf(SIDE));
+  await settle();
+  expect(cart()).toEqual({ [DRINK]: 5, [MEAL]: 1 });
+});
+
+it('never brings a deleted line back with a late answer', async () => {
+  const { store, quantities, indexOf, settle, cart, ordered } = await startWithOrder();
+  backEnd.addRule({ method: 'PATCH', path: 'orders/', after: true, delayMs: 40, times: 1 });
+  quantities.change(indexOf(DRINK), 5);
+  quantities.apply();
+  await until(() => updates().length === 1);
+  deleteLine(store, indexOf(SIDE));
+  await settle();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(cart()).toEqual({ [DRINK]: 5, [MEAL]: 1 });
+  expect(Object.keys(ordered())).not.toContain(String(SIDE));
+});
+
+it('leaves nothing behind after the last line, and starts afresh with the next', async () => {
+  const app = await startWithOrder();
+  const lastLine = app.state().cart.items[0];
+  const firstOrder = app.state().order.getOrderResponse!.orderId;
+  while (app.state().cart.items.length) deleteLine(app.store, 0);
+  expect(app.state().order).toMatchObject({ getOrderResponse: null, getOrderError: null });
+
+  app.store.dispatch(cartActions.addItemToCart({ cartItems: [lastLine] }));
+  await app.settle();
+  expect(app.state().order.getOrderResponse!.orderId).not.toBe(firstOrder);
+});
+
+it('makes an order anew that the server has lost, but only once', async () => {
+  const { store, state, settle, isSyncing } = await startWithOrder();
+  const firstOrder = state().order.getOrderResponse!.orderId;
+  backEnd.addRule({ method: 'PATCH', path: 'orders/', status: 404, times: 2 });
+  store.dispatch(orderActions.setShouldUpdateOrder(true));
+  await until(() => state().order.getOrderResponse?.orderId !== firstOrder);
+  await settle();
+  expect(state().order.getOrderError).toBeNull();
+
+  backEnd.addRule({ method: 'POST', path: 'orders$', status: 404 });
+  backEnd.clearRequests();
+  store.dispatch(orderActions.setShouldUpdateOrder(true));
+  await until(() => backEnd.requestsTo('/orders').length === 1);
+  await until(() => !isSyncing());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(backEnd.requestsTo('/orders')).toHaveLength(1);
+});

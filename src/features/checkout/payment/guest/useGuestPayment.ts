@@ -1,0 +1,41 @@
+import { Events, LoginOrJoinSource } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useEffect } from 'react';
+
+import { goBack, navigate, resetNavigationToDashboard } from '../../../../navigation/navigate';
+import { clearAndNavigateToOrderStatusScreen } from '../../../orders';
+import { useGuestContact } from '../../contact/useGuestContact';
+import { reportPaidOrder } from '../road/reportPaidOrder';
+import { usePaidOrder } from '../road/usePaidOrder';
+import { useInitPayment } from '../start/useInitPayment';
+
+/** A guest's contact and payment. What is wrong with the order itself is shown by the cart. */
+export function useGuestPayment() {
+  const { dispatch } = useAppStore();
+  const { contact, errors, change, check } = useGuestContact();
+  const initPayment = useInitPayment();
+  const hasOrderError = useAppSelector((state) => !!state.order.getOrderError);
+  useEffect(() => {
+    if (hasOrderError) goBack();
+  }, [hasOrderError]);
+
+  usePaidOrder((beforePayment) => {
+    reportPaidOrder(beforePayment);
+    resetNavigationToDashboard();
+    clearAndNavigateToOrderStatusScreen(dispatch);
+  });
+
+  return {
+    contact: { contact, errors, onChange: change },
+    isComplete: Object.values(contact).every(Boolean),
+    pay: () => {
+      if (check()) void initPayment();
+    },
+    logIn: () => {
+      const origin = { screen_origin: LoginOrJoinSource.GuestDetails };
+      AnalyticsInstance?.trackEvent(Events.LoginOrJoin, origin);
+      navigate('Login', { loginNavigatesTo: 'Order' });
+    },
+  };
+}

@@ -1,0 +1,22 @@
+import { CustomAttribute, DeviceSource, Events } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { payOrderPayload } from '@zor/common/analytics/payloads/cart';
+import type { RootState } from '@zor/common/data/store/rootReducer';
+import { attribution } from '@zor/common/platform/attribution';
+
+export const reportPaidOrder = ({ analytics }: RootState, details = {}) =>
+  AnalyticsInstance?.trackEvent(Events.PayOrder, {
+    ...payOrderPayload(analytics, DeviceSource.APP),
+    ...details,
+  });
+
+/** The restaurant and the purchase, for whoever brought the customer here. */
+export function reportPurchase({ login, store, user }: RootState) {
+  void attribution.logStandardEvent('PURCHASE', 'Branch Event', {
+    branchId: user.profile?.branchId ?? '',
+  });
+  const restaurant = store.selectedStore?.name;
+  if (login.isAuthSuccess && restaurant) {
+    AnalyticsInstance?.setCustomAttribute(CustomAttribute.LastStoreOrdered, restaurant);
+  }
+}

@@ -1,0 +1,72 @@
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import { useEffect, useRef } from 'react';
+
+import { navigate, resetNavigationToDashboard } from '../../../../navigation/navigate';
+import { clearAndNavigateToOrderStatusScreen } from '../../../orders';
+import { OrderSetupGlobalState } from '../../../orderSetup';
+import { isOrderInStep } from '../../cart/orderState';
+import type { PayRoad, PayRoadCart } from '../../payRoad';
+import { sendOrderAgain } from '../../sendOrderAgain';
+import { useSavePayment } from '../buttons/useSavePayment';
+import { PaymentDialogs } from '../PaymentDialogs';
+import { checkApplePayAvailability } from '../start/initBrainTree';
+import { useInitPayment } from '../start/useInitPayment';
+import { FreshFoodWarningModal } from './FreshFoodWarningModal';
+import { orderStatusParams } from './orderStatusParams';
+import { reportPaidOrder, reportPurchase } from './reportPaidOrder';
+import { RewardWarningModal } from './RewardWarningModal';
+import { useLastPayment } from './useLastPayment';
+import { usePaidOrder } from './usePaidOrder';
+import { usePayWarnings } from './usePayWarnings';
+
+/** From a press on the pay button to the placed order. */
+export function usePayRoad({ isDeliveryCheckout, showDeliveryCheckout }: PayRoadCart): PayRoad {
+  const store = useAppStore();
+  const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
+  const paysHere = useAppSelector(
+    (state) => isDeliveryCheckout || state.order.orderCollectionType !== CollectionType.DELIVERY,
+  );
+  const { lastMethod, isCheckingLastPayment } = useLastPayment();
+  const savePayment = useSavePayment();
+  const initPayment = useInitPayment(lastMethod);
+  const warnings = usePayWarnings();
+
+  const applePaySetup = useRef(false);
+  useEffect(() => {
+    void checkApplePayAvailability((_, isAvailable) => {
+      applePaySetup.current = isAvailable;
+    });
+  }, []);
+
+  usePaidOrder((beforePayment) => {
+    reportPurchase(beforePayment);
+    reportPaidOrder(beforePayment, { applePaySetup: applePaySetup.current });
+    resetNavigationToDashboard();
+    OrderSetupGlobalState.getInstance().resetOrderSetupStates();
+    clearAndNavigateToOrderStatusScreen(store.dispatch, orderStatusParams(beforePayment));
+  });
+
+  const orderNow = (isExistingPayMethod: boolean) => {
+    const state = store.getState();
+    // The total of an order that lacks the latest changes must not be paid.
+    if (!isOrderInStep(state)) sendOrderAgain(store);
+    else if (!paysHere) showDeliveryCheckout();
+    else if (warnings.warn()) return;
+    else if (isSignedIn || isDeliveryCheckout) void initPayment(isExistingPayMethod);
+    else navigate('GuestDetail');
+  };
+  return {
+    orderNow,
+    previousPayMethod: savePayment.isSavePayment && paysHere ? lastMethod : undefined,
+    savePayment,
+    isCheckingLastPayment,
+    dialogs: (
+      <>
+        <FreshFoodWarningModal {...warnings.freshFood} />
+        <RewardWarningModal {...warnings.reward} />
+        <PaymentDialogs />
+      </>
+    ),
+  };
+}

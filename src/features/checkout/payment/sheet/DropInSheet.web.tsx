@@ -1,0 +1,89 @@
+import type { OpenPaymentSheet } from '@zor/common/platform/payment';
+import { type DropIn, openDropIn } from '@zor/common/platform/payment/dropIn';
+import { t } from '@zor/common/texts';
+import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { BorderRadius } from '@zor/common/ui/theme/scales';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PaymentSheetPanel } from './PaymentSheetPanel';
+
+/**
+ * The provider's form in a sheet of ours. No dialog of the browser: that would cover the window in
+ * which the bank checks the customer.
+ */
+export function DropInSheet({ sheet }: { sheet: OpenPaymentSheet }) {
+  const { request, choose } = sheet;
+  const container = useRef<HTMLDivElement>(null);
+  const form = useRef<DropIn>(undefined);
+  const [isReady, setReady] = useState(false);
+  const [isBusy, setBusy] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+
+  useEffect(() => {
+    let isOpen = true;
+    const element = container.current;
+    if (!element) return;
+    openDropIn(element, request).then(
+      (dropIn) => {
+        if (!isOpen) return void dropIn.teardown();
+        form.current = dropIn;
+        setBusy(false);
+        setReady(dropIn.isPaymentMethodRequestable());
+        dropIn.on('paymentMethodRequestable', () => setReady(true));
+        dropIn.on('noPaymentMethodRequestable', () => setReady(false));
+      },
+      () => {
+        setBusy(false);
+        setFailed(true);
+      },
+    );
+    return () => {
+      isOpen = false;
+      void form.current?.teardown();
+    };
+  }, [request]);
+
+  const pay = async () => {
+    const { threeDSecure } = request;
+    if (!form.current?.isPaymentMethodRequestable()) return;
+    setBusy(true);
+    setFailed(false);
+    try {
+      const method = await form.current.requestPaymentMethod(threeDSecure && { threeDSecure });
+      choose({ ...method, deviceData: method.deviceData ?? '' });
+    } catch {
+      setFailed(true);
+      setBusy(false);
+    }
+  };
+
+  return (
+    <View style={styles.layer}>
+      <ScrollView style={styles.card}>
+        <PaymentSheetPanel sheet={sheet} isReady={isReady} isLoading={isBusy} onPay={pay}>
+          <ErrorAlert isVisible={hasFailed} title={t('CheckoutPayment:unExpectedStatusTitle')} />
+          <div ref={container} />
+        </PaymentSheetPanel>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.blackOpacity,
+  },
+  card: {
+    flexGrow: 0,
+    width: '90%',
+    maxWidth: 568,
+    borderRadius: BorderRadius.Medium,
+    backgroundColor: Colors.white,
+  },
+});

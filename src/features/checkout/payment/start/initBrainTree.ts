@@ -1,0 +1,91 @@
+import type { NativePaymentMethod, PaymentPayload } from '@zor/common/domain/types/payment';
+import { AppSettings } from '@zor/common/platform/config';
+import { monitoring } from '@zor/common/platform/monitoring';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { RNBrainTreeModule } from '@zor/common/platform/payment';
+
+import type { NativePaymentRequest } from './nativePaymentRequest';
+
+export const GOOGLE_PAY = 'GOOGLE_PAY';
+export const APPLE_PAY = 'APPLE_PAY';
+
+export const isWallet = (method?: NativePaymentMethod) =>
+  method?.type === GOOGLE_PAY || method?.type === APPLE_PAY;
+
+async function askForMethod(request: NativePaymentRequest): Promise<NativePaymentMethod> {
+  const { clientToken, orderTotal, items, merchantName, existingPayType: saved } = request;
+  const wallet = {
+    clientToken,
+    orderTotal,
+    currencyCode: request.currency,
+    countryCode: AppSettings.version,
+    merchantName,
+  };
+  const google = { ...wallet, googlePay: true, googleMerchantId: AppSettings.googleMerchantId };
+  const apple = { ...wallet, items, merchantIdentifier: AppSettings.appleMerchantId };
+
+  if (!saved || !request.isExistingPayMethod) {
+    const { threeDSecure } = request;
+    return RNBrainTreeModule.onClick({
+      ...google,
+      ...apple,
+      ...(threeDSecure && { threeDSecure }),
+    });
+  }
+  if (saved.type === GOOGLE_PAY) {
+    return { ...(await RNBrainTreeModule.onGooglePay(google)), type: GOOGLE_PAY };
+  }
+  if (saved.type === APPLE_PAY) {
+    return { ...(await RNBrainTreeModule.onApplePay(apple)), type: APPLE_PAY };
+  }
+  return saved;
+}
+
+const payloadOf = (
+  request: NativePaymentRequest,
+  { nonce, deviceData }: NativePaymentMethod,
+): PaymentPayload => ({
+  id: request.orderId,
+  customer: request.customer,
+  payment: {
+    braintree: {
+      checkoutType: 0,
+      nonce,
+      amount: request.orderTotal,
+      storeCard: request.isSavePayment,
+      paymentToken: request.clientToken,
+      bTAFT: deviceData,
+    },
+    ...request.partPayment,
+  },
+  addCutlery: request.includeCutlery,
+  clientPickUpTime: request.clientPickUpTime,
+});
+
+/** Gets the customer's card or wallet and hands on the complete payment. */
+export async function initBrainTree(request: NativePaymentRequest) {
+  let method: NativePaymentMethod;
+  try {
+    method = await askForMethod(request);
+  } catch (failure) {
+    // The provider reports a closed sheet like a fault: nothing is paid, the screen stays.
+    monitoring.debug('Error in requesting payment', { message: String(failure) });
+    return;
+  }
+  request.analyticsPaymentType(method.type);
+  request.initPayment(payloadOf(request, method));
+}
+
+export async function checkApplePayAvailability(
+  report: (error: Error | null, isAvailable: boolean) => void,
+) {
+  if (operatingSystem.name !== 'ios') {
+    report(new Error('Apple Pay is only available on iOS'), false);
+    return;
+  }
+  try {
+    report(null, await RNBrainTreeModule.isApplePayAvailable());
+  } catch (failure) {
+    report(failure instanceof Error ? failure : new Error(String(failure)), false);
+  }
+}

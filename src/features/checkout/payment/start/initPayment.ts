@@ -1,0 +1,111 @@
+import { AnalyticsAction } from '@zor/common/data/analytics/slice';
+import { braintreeActions } from '@zor/common/data/braintree/slice';
+import { CheckoutAction } from '@zor/common/data/checkout/slice';
+import { orderTimeSelector } from '@zor/common/data/order/selectors';
+import type { RootState } from '@zor/common/data/store/rootReducer';
+import type { AppStore } from '@zor/common/data/store/store';
+import { getRegion, locales } from '@zor/common/domain/region';
+import type { NativePaymentMethod, PaymentPayload } from '@zor/common/domain/types/payment';
+import type { ThreeDSecureCheck } from '@zor/common/platform/payment';
+import { t } from '@zor/common/texts';
+
+import { isOrderInStep } from '../../cart/orderState';
+import { initBrainTree } from './initBrainTree';
+import { partPaymentOf, payerOf } from './partPayment';
+import { paymentSummary } from './paymentSummary';
+
+export interface PaymentChoice {
+  /** The customer chose to pay with the saved method. */
+  isExistingPayMethod: boolean;
+  existingPayType?: NativePaymentMethod;
+  /** The bank checks who pays; browsers only. */
+  isSecured?: boolean;
+}
+
+const canPay = (state: RootState) => {
+  const { checkout, order } = state;
+  return (
+    isOrderInStep(state) &&
+    !order.updateOrderLoading &&
+    !checkout.getClientTokenLoading &&
+    !checkout.loading &&
+    !checkout.paymentSuccess
+  );
+};
+
+const checkout = ({ dispatch, getState }: AppStore, payload: PaymentPayload) => {
+  const { login } = getState();
+  const pay = login.isAuthSuccess
+    ? CheckoutAction.initPaymentAuthorized
+    : CheckoutAction.initPayment;
+  dispatch(pay({ ...payload, async: true }));
+};
+
+function threeDSecureCheck(state: RootState, amount: string): ThreeDSecureCheck {
+  const { firstName, lastName, emailAddress, phoneNumber } = payerOf(state);
+  const { selectedStore } = state.store;
+  return {
+    amount,
+    email: emailAddress,
+    mobilePhoneNumber: phoneNumber,
+    challengeRequested: true,
+    billingAddress: {
+      givenName: firstName,
+      surname: lastName,
+      phoneNumber,
+      streetAddress: selectedStore?.address1,
+      postalCode: selectedStore?.postCode,
+    },
+  };
+}
+
+/** From the order as it stands to its checkout. Ends once the payment has begun or was given up. */
+export async function initPayment(store: AppStore, choice: PaymentChoice) {
+  const { dispatch, getState } = store;
+  const state = getState();
+  const order = state.order.getOrderResponse;
+  if (!order || !canPay(state)) return;
+
+  const { orderId, basket } = order;
+  const customer = payerOf(state);
+  const partPayment = partPaymentOf(state);
+  const { includeCutlery } = state.order;
+  const clientPickUpTime = orderTimeSelector(state);
+  if (basket.total <= 0) {
+    const payload = { id: orderId, customer, payment: partPayment, clientPickUpTime };
+    checkout(store, { ...payload, addCutlery: includeCutlery });
+    return;
+  }
+
+  const { clientToken } = state.checkout.clientTokenResponse;
+  const { isSavePayment } = state.checkout;
+  if (!clientToken) {
+    dispatch(CheckoutAction.getClientToken({ orderId, storePaymentMethod: isSavePayment }));
+    return;
+  }
+  const orderTotal = basket.total.toFixed(2);
+  await initBrainTree({
+    merchantName: t('CheckoutPayment:storeLabel'),
+    clientToken,
+    items: paymentSummary(order, state.loyalty.redeemDollars),
+    orderTotal,
+    currency: getRegion() === locales.AU ? 'AUD' : 'USD',
+    customer,
+    orderId,
+    isExistingPayMethod: choice.isExistingPayMethod,
+    existingPayType: choice.existingPayType,
+    isSavePayment,
+    partPayment,
+    includeCutlery,
+    clientPickUpTime,
+    ...(choice.isSecured && { threeDSecure: threeDSecureCheck(state, orderTotal) }),
+    analyticsPaymentType: (type) => dispatch(AnalyticsAction.setPaymentType(type)),
+    initPayment: (paymentPayload) => {
+      const { selectedStore } = getState().store;
+      if (selectedStore) {
+        dispatch(braintreeActions.savePaymentPayload({ paymentPayload, store: selectedStore }));
+      }
+      checkout(store, paymentPayload);
+    },
+  });
+}

@@ -1,0 +1,27 @@
+import { useAppStore } from '@zor/common/data/store/hooks';
+import type { NativePaymentMethod } from '@zor/common/domain/types/payment';
+import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { useCallback, useRef } from 'react';
+
+import { initPayment } from './initPayment';
+
+/** Starts one payment at a time, however often the button is pressed. */
+export function useInitPayment(existingPayType?: NativePaymentMethod) {
+  const store = useAppStore();
+  const isSecured = useFeatureIsOn(FeatureFlags.THREE_D_SECURE) && operatingSystem.name === 'web';
+  const isAsking = useRef(false);
+
+  return useCallback(
+    async (isExistingPayMethod = false) => {
+      if (isAsking.current) return;
+      isAsking.current = true;
+      try {
+        await initPayment(store, { isExistingPayMethod, existingPayType, isSecured });
+      } finally {
+        isAsking.current = false;
+      }
+    },
+    [store, existingPayType, isSecured],
+  );
+}
