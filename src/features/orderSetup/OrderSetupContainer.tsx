@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { OrderSetupRecord } from '@zor/common/domain/types/order';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
+import { useRef } from 'react';
 
 import { goBack, navigate } from '../../navigation/navigate';
 import type { StackRoutes } from '../../navigation/routes';
@@ -25,7 +26,11 @@ export function OrderSetupContainer() {
   const selectedStore = useAppSelector((state) => state.store.selectedStore);
   useStoreOpenTime();
 
+  // A second tap on the closing screen would close the one behind it too.
+  const isConfirmed = useRef(false);
   const handleOrderConfirmation = (record: OrderSetupRecord) => {
+    if (isConfirmed.current) return;
+    isConfirmed.current = true;
     commitOrderSetup(store, record);
     goBack();
     navigate(params?.confirmNavigatesTo ?? 'Menu');

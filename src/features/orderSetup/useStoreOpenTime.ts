@@ -1,6 +1,6 @@
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
-import { checkStoreOpenHours } from '@zor/common/domain/restaurant/openingHours';
+import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
 import { useEffect } from 'react';
 
 /** Works out whether the selected restaurant is open, each time another one is selected. */
@@ -8,10 +8,6 @@ export function useStoreOpenTime() {
   const dispatch = useAppDispatch();
   const store = useAppSelector((state) => state.store.selectedStore);
   useEffect(() => {
-    if (!store) return;
-    const { tradingHours = [], timeZoneInfo } = store;
-    dispatch(
-      storeActions.setStoreOpenTime(checkStoreOpenHours(tradingHours, timeZoneInfo?.storeTimeZone)),
-    );
+    if (store) dispatch(storeActions.setStoreOpenTime(openStatusOf(store)));
   }, [dispatch, store]);
 }

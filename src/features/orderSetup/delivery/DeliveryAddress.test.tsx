@@ -32,6 +32,7 @@ const open = (state: OrderSetupWizardState = {}, member?: string) => {
   const onNext = jest.fn();
   const step = {
     onNext,
+    onChange: jest.fn(),
     onBack: jest.fn(),
     onBackToScreen: jest.fn(),
     onChangeCollectionType: jest.fn(),

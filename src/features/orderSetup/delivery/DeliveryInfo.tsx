@@ -3,7 +3,6 @@ import { DropOffOption } from '@zor/common/domain/order/constants';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { StaticMap } from '@zor/common/ui/map/StaticMap';
 import { AppText } from '@zor/common/ui/text/AppText';
-import { useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { OrderSetupWizardStyles as styles } from '../wizard/orderSetupWizardStyles';
@@ -15,17 +14,17 @@ import { type DropOffDetails, DropOffForm, dropOffTitle } from './DropOffForm';
 import { ToFarAwayView } from './ToFarAwayView';
 import { useFarAway } from './useFarAway';
 
-export function DeliveryInfo({ state, onNext, onBack }: StepProps) {
+export function DeliveryInfo({ state, onNext, onChange, onBack }: StepProps) {
   const { DropoffAddress: address } = state;
   const farAway = useFarAway(address);
   useStepView(Events.DeliveryInfo);
-  const [details, setDetails] = useState<DropOffDetails>({
+  const details: DropOffDetails = {
     Apartment: state.Apartment ?? '',
     Business: state.Business ?? '',
     DropOffOption: state.DropOffOption ?? DropOffOption.MEET_AT_DOOR,
     DropoffPinCodeRequired: state.DropoffPinCodeRequired ?? false,
     Instructions: state.Instructions ?? '',
-  });
+  };
   const confirm = () =>
     onNext({ ...details, DropOffOptionTitle: dropOffTitle(details.DropOffOption) });
 
@@ -44,10 +43,7 @@ export function DeliveryInfo({ state, onNext, onBack }: StepProps) {
           <Image source={icons.icon_location} style={styles.icon} />
           <AppText style={styles.rowText}>{address?.fullAddress}</AppText>
         </View>
-        <DropOffForm
-          details={details}
-          onChange={(changes) => setDetails((current) => ({ ...current, ...changes }))}
-        />
+        <DropOffForm details={details} onChange={onChange} />
       </StepPage>
       {farAway.distance && (
         <ToFarAwayView

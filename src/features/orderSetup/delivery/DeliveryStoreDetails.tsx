@@ -1,5 +1,5 @@
 import type { DeliveringRestaurant } from '@zor/common/data/delivery/api';
-import { checkStoreOpenHours } from '@zor/common/domain/restaurant/openingHours';
+import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
 import { t } from '@zor/common/texts';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { StoreDeliveryInfo, StoreHead, StoreStatus } from '@zor/common/ui/restaurant';
@@ -17,9 +17,7 @@ export function DeliveryStoreDetails({ searchResult, onSelectStore }: DeliverySt
   return (
     <View style={styles.card}>
       <StoreHead store={store} />
-      <StoreStatus
-        {...checkStoreOpenHours(store.tradingHours, store.timeZoneInfo?.storeTimeZone)}
-      />
+      <StoreStatus {...openStatusOf(store)} />
       <StoreDeliveryInfo searchResult={searchResult} basicInfo={false} />
       <SecondaryButton
         buttonName={t('OrderManagement:selectRestaurant').toUpperCase()}

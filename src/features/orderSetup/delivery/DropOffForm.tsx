@@ -59,12 +59,14 @@ export function DropOffForm({ details, onChange }: DropOffFormProps) {
       <AppText role="heading" style={styles.heading}>
         {t('OrderManagement:dropOffOptions')}
       </AppText>
-      <SegmentedControl
-        values={Object.values(DropOffOption).map(dropOffTitle)}
-        selected={dropOffTitle(option)}
-        selectedColor={Colors.yellow}
-        onSelect={choose}
-      />
+      <View style={styles.options}>
+        <SegmentedControl
+          values={Object.values(DropOffOption).map(dropOffTitle)}
+          selected={dropOffTitle(option)}
+          selectedColor={Colors.yellow}
+          onSelect={choose}
+        />
+      </View>
       {option === DropOffOption.MEET_AT_DOOR && (
         <ChoiceRow
           role="checkbox"
@@ -92,5 +94,6 @@ export function DropOffForm({ details, onChange }: DropOffFormProps) {
 
 const styles = StyleSheet.create({
   heading: { ...Typography.bodyBold, marginBottom: Spacing.Thin },
-  pin: { marginVertical: Spacing.Thin },
+  options: { marginBottom: Spacing.Light },
+  pin: { marginBottom: Spacing.Light },
 });

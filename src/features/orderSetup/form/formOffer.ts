@@ -6,9 +6,9 @@ import { hasNoAvailablePickupSlotsToday } from '@zor/common/domain/order/orderTi
 import { getRegion } from '@zor/common/domain/region';
 import { StoreTagLabel } from '@zor/common/domain/restaurant/constants';
 import {
-  checkStoreOpenHours,
   getMenuTimePeriodsForDay,
   isStoreOpenThisWeek,
+  openStatusOf,
 } from '@zor/common/domain/restaurant/openingHours';
 import { checkIfStoreHasTag } from '@zor/common/domain/restaurant/restaurants';
 import type { ZoneName } from '@zor/common/domain/time/zonedTime';
@@ -54,7 +54,7 @@ export const offerOf = (
       getRegion(),
       checkIfStoreHasTag(StoreTagLabel.TABLE_SERVICE, store.tags),
       operatingSystem.name,
-      checkStoreOpenHours(store.tradingHours ?? [], zone).isOpen,
+      openStatusOf(store).isOpen,
     ),
   };
 };

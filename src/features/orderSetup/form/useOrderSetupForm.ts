@@ -19,6 +19,7 @@ export function useOrderSetupForm(
 
   return {
     offer,
+    choices,
     ...choices,
     orderCollectionType: possibleOrderType(choices.orderCollectionType, offer),
     data: orderSetupFormData(choices, offer),

@@ -8,6 +8,7 @@ import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
 import { FlyingBurrito } from '@zor/common/ui/loading/FlyingBurrito';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import type { OrderSetupFormData } from '../form/formData';
@@ -26,9 +27,14 @@ export function PickupForm({ store, state, ...props }: StepProps & { store: Stor
   const appStore = useAppStore();
   const { menu, error, reloadMenu } = usePickupMenu(store.id);
   const { offer, areTimesLoading, timesError, reloadTimes } = useFormOffer(store, menu);
-  const submit = (PickupDetails: OrderSetupFormData) => props.onSubmit({ ...state, PickupDetails });
-  const form = useOrderSetupForm(offer, startChoices(appStore.getState().order), submit);
-  const { data } = form;
+  // The next opening starts from the order, whose time may have moved by then.
+  const submit = (PickupDetails: OrderSetupFormData) =>
+    props.onSubmit({ ...state, PickupDetails, PickupChoices: undefined });
+  const start = state.PickupChoices ?? startChoices(appStore.getState().order);
+  const form = useOrderSetupForm(offer, start, submit);
+  const { data, choices } = form;
+  const { onChange } = props;
+  useEffect(() => onChange({ PickupChoices: choices }), [onChange, choices]);
 
   const failure = error ?? timesError;
   const isLoading = !failure && (!menu || areTimesLoading);

@@ -9,6 +9,8 @@ export interface StepProps {
   state: OrderSetupWizardState;
   /** Goes on, and keeps the given fields. */
   onNext: (fields: OrderSetupWizardState) => void;
+  /** Keeps the given fields, also for a customer who then goes back. */
+  onChange: (fields: OrderSetupWizardState) => void;
   onBack: () => void;
   onBackToScreen: (key: StepKey) => void;
   /** Starts the steps of the other order type; only the given state is taken along. */

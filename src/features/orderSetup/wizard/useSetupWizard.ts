@@ -1,12 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { subscribeToBackButton } from '@zor/common/platform/backButton';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { OrderSetupGlobalState } from './orderSetupGlobalState';
 import { rememberedWizard } from './rememberedWizard';
 import type { StepProps } from './stepProps';
-import { currentStep, goBackTo, goBackward, goForward, startFlow } from './wizardEngine';
+import {
+  currentStep,
+  goBackTo,
+  goBackward,
+  goForward,
+  keepFields,
+  startFlow,
+} from './wizardEngine';
 import type { OrderSetupWizardState } from './wizardState';
 
 /** Moves the customer through the steps and remembers what was submitted. */
@@ -39,9 +46,15 @@ export function useSetupWizard(
     });
   }, [isFocused, isChoosingType]);
 
+  const onChange = useCallback(
+    (fields: OrderSetupWizardState) => setWizard((current) => keepFields(current, fields)),
+    [],
+  );
+
   const props: StepProps = {
     state: wizard.state,
     onNext: (fields) => setWizard((current) => goForward(current, fields)),
+    onChange,
     onBack,
     onBackToScreen: (key) => setWizard((current) => goBackTo(current, key)),
     onChangeCollectionType: (...flow) => setWizard(startFlow(...flow)),

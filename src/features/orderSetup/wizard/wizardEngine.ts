@@ -53,10 +53,14 @@ const isDelivery = (type?: CollectionType) => type === CollectionType.DELIVERY;
 
 export const currentStep = ({ flow, index }: Wizard): Step | undefined => flow[index];
 
-export const goForward = (wizard: Wizard, fields: OrderSetupWizardState): Wizard => ({
+export const keepFields = (wizard: Wizard, fields: OrderSetupWizardState): Wizard => ({
   ...wizard,
-  index: wizard.index + 1,
   state: { ...wizard.state, ...fields },
+});
+
+export const goForward = (wizard: Wizard, fields: OrderSetupWizardState): Wizard => ({
+  ...keepFields(wizard, fields),
+  index: wizard.index + 1,
 });
 
 /** From the first step back to the choice of the order type. */

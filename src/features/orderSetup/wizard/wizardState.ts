@@ -7,7 +7,7 @@ import type {
 } from '@zor/common/domain/types/delivery';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 
-import type { OrderSetupFormData } from '../form/formData';
+import type { FormChoices, OrderSetupFormData } from '../form/formData';
 
 /** What the customer has entered so far, handed from step to step. */
 export interface OrderSetupWizardState {
@@ -31,5 +31,7 @@ export interface OrderSetupWizardState {
   DeliveryQuoteId?: string;
   PickupAddress?: PickupAddress;
 
+  /** As they stand in the form, confirmed or not. */
+  PickupChoices?: FormChoices;
   PickupDetails?: OrderSetupFormData;
 }
