@@ -4,17 +4,16 @@ import { liveUpdates } from '@zor/common/platform/liveUpdates';
 import { isSocialSignInUnderWay } from '@zor/common/platform/storage/socialSignIn';
 import { useEffect } from 'react';
 
-/** The cart is only in memory: a restart would empty it. */
-const isCartEmpty = () => store.getState().cart.items.length === 0;
+/** A restart would empty the cart, and forget a sign-in whose page is still open. */
+const mayRestart = async () =>
+  store.getState().cart.items.length === 0 && !(await isSocialSignInUnderWay());
 
 /** Looks for a new version each time the app comes back to the front. */
 export function useLiveUpdates() {
   useEffect(
     () =>
-      appState.subscribe(async (state) => {
-        if (state === 'active' && !(await isSocialSignInUnderWay())) {
-          liveUpdates.installUpdate(isCartEmpty);
-        }
+      appState.subscribe((state) => {
+        if (state === 'active') liveUpdates.installUpdate(mayRestart);
       }),
     [],
   );

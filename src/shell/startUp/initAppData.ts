@@ -9,8 +9,16 @@ import {
   loadCurrentUserFromStorage,
 } from '@zor/common/platform/storage/storedUser';
 
-async function signInStoredUser({ dispatch }: AppStore) {
+let reportRestored: () => void;
+
+/** Settles once it is known who is signed in. Before that a member would be taken for a guest. */
+export const sessionRestored = new Promise<void>((resolve) => {
+  reportRestored = resolve;
+});
+
+async function signInStoredUser({ dispatch, getState }: AppStore) {
   const user = await loadCurrentUserFromStorage();
+  if (getState().login.isAuthSuccess) return;
   if (!user) {
     dispatch(authActions.unsetToken());
     return;
@@ -27,5 +35,6 @@ export async function initAppData(store: AppStore) {
   // Secure storage of iOS outlives the app: a new install must not sign the last customer in.
   if (await isFirstRunAfterInstall()) await deleteCurrentUserFromStorage();
   await signInStoredUser(store);
+  reportRestored();
   if (!stores.length && !error) store.dispatch(storeActions.getStores());
 }

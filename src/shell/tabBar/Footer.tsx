@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.Medium,
     overflow: 'hidden',
   },
-  // As large as behind a whole screen, so that the bar seems cut out here.
-  seatGround: { position: 'absolute', top: -190, left: -143, width: 430, height: 932 },
+  // As large as behind a whole screen; a part whose drawings the button does not cut.
+  seatGround: { position: 'absolute', top: -200, left: -100, width: 430, height: 932 },
   seatShadow: {
     ...StyleSheet.absoluteFill,
     borderRadius: BorderRadius.Medium,

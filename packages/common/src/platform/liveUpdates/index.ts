@@ -16,7 +16,7 @@ export const liveUpdates: LiveUpdates = {
     if (!Updates.isEnabled || !isRestartAllowed) return;
     try {
       isDownloaded ||= await download();
-      if (isDownloaded && isRestartAllowed && mayRestart()) await Updates.reloadAsync();
+      if (isDownloaded && (await mayRestart()) && isRestartAllowed) await Updates.reloadAsync();
     } catch (error) {
       // Offline, or an unsigned update: the running version stays.
       console.warn('The app could not be updated', error);

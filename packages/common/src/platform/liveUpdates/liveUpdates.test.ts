@@ -17,25 +17,25 @@ beforeEach(async () => {
 });
 
 it('restarts with a downloaded update as soon as it may', async () => {
-  await liveUpdates.installUpdate(() => false);
+  await liveUpdates.installUpdate(async () => false);
   expect(mockUpdates.reloadAsync).not.toHaveBeenCalled();
 
-  await liveUpdates.installUpdate(() => true);
+  await liveUpdates.installUpdate(async () => true);
   expect(mockUpdates.fetchUpdateAsync).toHaveBeenCalledTimes(1);
   expect(mockUpdates.reloadAsync).toHaveBeenCalledTimes(1);
 });
 
 it('never restarts once that was disallowed, not even when the download was under way', async () => {
-  const installing = liveUpdates.installUpdate(() => true);
+  const installing = liveUpdates.installUpdate(async () => true);
   liveUpdates.disallowRestart();
   await installing;
-  await liveUpdates.installUpdate(() => true);
+  await liveUpdates.installUpdate(async () => true);
   expect(mockUpdates.reloadAsync).not.toHaveBeenCalled();
 });
 
 it('keeps the running version when the download fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   mockUpdates.fetchUpdateAsync.mockRejectedValueOnce(new Error('bad signature'));
-  await liveUpdates.installUpdate(() => true);
+  await liveUpdates.installUpdate(async () => true);
   expect(mockUpdates.reloadAsync).not.toHaveBeenCalled();
 });
