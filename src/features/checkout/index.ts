@@ -1,1 +1,2 @@
 export { createOrderSync } from './orderSync';
+export { recoverGuestOrder } from './recoverGuestOrder';

@@ -2,7 +2,7 @@ import { registerUnauthorizedInterceptor } from '@zor/common/data/http/tokenRefr
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { useEffect } from 'react';
 
-import { createOrderSync } from '../../features/checkout';
+import { createOrderSync, recoverGuestOrder } from '../../features/checkout';
 import { AppStateObserver } from '../observers/AppStateObserver';
 import { MessageToastContainer } from '../observers/MessageToastContainer';
 import { NetworkLostContainer } from '../observers/NetworkLostContainer';
@@ -18,7 +18,7 @@ export function BaseContainer() {
   useEffect(() => {
     // It must stand before the first request with a token.
     const removeInterceptor = registerUnauthorizedInterceptor(store.dispatch);
-    initAppData(store);
+    void initAppData(store).then(() => recoverGuestOrder(store));
     cleanUpLegacyState();
     return removeInterceptor;
   }, [store]);

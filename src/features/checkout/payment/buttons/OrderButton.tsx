@@ -81,7 +81,7 @@ export function OrderButton(props: OrderButtonProps) {
       <PrimaryBlackButton
         border
         buttonName={labelOf(props)}
-        price={props.total}
+        price={Math.max(props.total, 0)}
         loading={props.getOrderLoading}
         disable={blocked}
         testId="OrderNowButton"

@@ -20,6 +20,11 @@ export const SavePaymentFooter = ({ isSavePayment, onSavePaymentMethod }: SavePa
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Thin,
+    paddingHorizontal: Spacing.Light,
+  },
   label: { ...Typography.bodyBold, flex: 1 },
 });

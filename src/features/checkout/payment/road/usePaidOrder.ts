@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -16,6 +16,8 @@ export function usePaidOrder(follow: (beforePayment: RootState) => void) {
   );
   const followOrder = useEffectEvent(() => follow(beforePayment.current ?? getState()));
 
+  // Browsers have a way back that no overlay covers.
+  usePreventRemove(isPaying, () => undefined);
   useEffect(() => {
     if (isPaying) beforePayment.current = getState();
   }, [getState, isPaying]);
