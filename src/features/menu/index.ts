@@ -1,3 +1,5 @@
+export { CartYellowIconButton } from './cartBar/CartYellowIconButton';
+export { FavouriteCardContainer } from './favourites/FavouriteCardContainer';
 export { SurchargesContainer } from './cartBar/SurchargesContainer';
 export { findCommonSection } from './menuRecord';
 export { type OpenTemplateParams, useTemplate } from './opening/useTemplate';

@@ -1,21 +1,24 @@
-import { useAppSelector } from '@zor/common/data/store/hooks';
+import { cartActions } from '@zor/common/data/cart/slice';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { getFormattedPrice } from '@zor/common/domain/format/prices';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
+import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { SafeArea } from '@zor/common/ui/buttons/SafeArea';
 import { Spinner } from '@zor/common/ui/buttons/Spinner';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
-import { BorderRadius, IconSize, Spacing } from '@zor/common/ui/theme/scales';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
+import { StyleSheet, View } from 'react-native';
 
+import { CartYellowIconButton } from './CartYellowIconButton';
 import { useViewCart } from './useViewCart';
 
 /** Stands at the bottom of the menu while there is something in the cart. */
 export function ViewCartContainer() {
-  const { items, totalPrice } = useAppSelector((state) => state.cart);
+  const dispatch = useAppDispatch();
+  const { items, totalPrice, cartItemSource } = useAppSelector((state) => state.cart);
   const isPricing = useAppSelector(
     ({ order }) => order.getOrderLoading || order.updateOrderLoading,
   );
@@ -24,21 +27,28 @@ export function ViewCartContainer() {
   if (items.length === 0) return null;
   return (
     <View style={styles.panel}>
-      <Pressable
-        role="button"
-        onPress={viewCart}
-        style={({ pressed, hovered }) => [styles.bar, (pressed || hovered) && styles.touched]}
-        {...testId('MenuViewOrderButton')}
-      >
-        <Image source={icons.icon_cart} style={styles.icon} />
-        <AppText style={styles.title}>{t('OrderManagement:viewOrderBtn')}</AppText>
-        <View style={styles.total}>
-          {isPricing && <Spinner color={Colors.black} />}
-          {!isPricing && isPriced && (
-            <AppText style={styles.price}>{getFormattedPrice(totalPrice)}</AppText>
-          )}
-        </View>
-      </Pressable>
+      <View style={styles.bar}>
+        <CartYellowIconButton
+          noShadow
+          items={items}
+          lastCartItemSource={cartItemSource}
+          onClick={viewCart}
+          onCleanSource={() => dispatch(cartActions.clearCartItemSource())}
+        />
+        <PressableOpacity
+          onPress={viewCart}
+          style={styles.button}
+          {...testId('MenuViewOrderButton')}
+        >
+          <AppText style={styles.title}>{t('OrderManagement:viewOrderBtn')}</AppText>
+          <View style={styles.total}>
+            {isPricing && <Spinner color={Colors.black} />}
+            {!isPricing && isPriced && (
+              <AppText style={styles.price}>{getFormattedPrice(totalPrice)}</AppText>
+            )}
+          </View>
+        </PressableOpacity>
+      </View>
       <SafeArea />
     </View>
   );
@@ -56,12 +66,17 @@ const styles = StyleSheet.create({
     height: 52,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: Spacing.ExtraLight,
+    paddingLeft: Spacing.ExtraThin,
     borderRadius: BorderRadius.Medium,
     backgroundColor: Colors.yellow,
   },
-  touched: { opacity: 0.8 },
-  icon: { width: IconSize.Medium, height: IconSize.Medium },
+  button: {
+    flex: 1,
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: Spacing.Light,
+  },
   title: { ...Typography.titleThree, flex: 1, textAlign: 'center' },
   total: { minWidth: 64, height: 34, alignItems: 'flex-end', justifyContent: 'center' },
   price: { ...Typography.viewCartBtnPrice, color: Colors.black },

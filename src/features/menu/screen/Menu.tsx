@@ -1,3 +1,4 @@
+import type { FavouriteCartItem } from '@zor/common/domain/types/favourite';
 import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
@@ -30,7 +31,7 @@ export interface MenuProps {
   onClearBranchState: () => void;
   /** The favourites stand in their place, so the list no longer shifts. */
   isFavouriteMenuAvailable: boolean;
-  favouriteCount: number;
+  favouriteCartItems: FavouriteCartItem[];
   viewMoreFavourites: boolean;
   toggleViewMoreFavourites: () => void;
   showNutritionInfo: boolean;

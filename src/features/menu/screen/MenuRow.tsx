@@ -1,8 +1,6 @@
 import { getTheLowestPriceInCategories } from '@zor/common/domain/menu/menuContent';
 import type { MenuListEntry } from '@zor/common/domain/types/menuList';
-import { Spacing } from '@zor/common/ui/theme/scales';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { MenuListItem } from '../tiles/MenuListItem';
 import { MenuListItemTile } from '../tiles/MenuListItemTile';
@@ -16,23 +14,15 @@ interface MenuRowProps {
 export const MenuRow = memo(function MenuRow({ entry, onPress }: MenuRowProps) {
   const { combinedCategory, category, multiPart, product } = entry;
   const press = () => onPress(entry);
-  return (
-    <View style={styles.row}>
-      {combinedCategory ? (
-        <MenuListItemTile
-          item={combinedCategory.data[0]}
-          substitutionalTitle={combinedCategory.title}
-          price={getTheLowestPriceInCategories(combinedCategory.data)}
-          noDescription
-          onPress={press}
-        />
-      ) : (
-        <MenuListItem category={category} multiPart={multiPart} product={product} onPress={press} />
-      )}
-    </View>
+  return combinedCategory ? (
+    <MenuListItemTile
+      item={combinedCategory.data[0]}
+      substitutionalTitle={combinedCategory.title}
+      price={getTheLowestPriceInCategories(combinedCategory.data)}
+      noDescription
+      onPress={press}
+    />
+  ) : (
+    <MenuListItem category={category} multiPart={multiPart} product={product} onPress={press} />
   );
-});
-
-const styles = StyleSheet.create({
-  row: { paddingHorizontal: Spacing.Light, paddingBottom: Spacing.Light },
 });

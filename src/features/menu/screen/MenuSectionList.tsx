@@ -1,3 +1,4 @@
+import type { FavouriteCartItem } from '@zor/common/domain/types/favourite';
 import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
 import { t } from '@zor/common/texts';
 import { testId } from '@zor/common/ui/testId';
@@ -14,6 +15,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FavouriteCardContainer } from '../favourites/FavouriteCardContainer';
 import type { MenuRecord } from '../menuRecord';
 import { FeaturedItemCarousel } from '../tiles/FeaturedItemCarousel';
 import { FavouritesToggle } from './FavouritesToggle';
@@ -24,7 +26,8 @@ import type { MenuScroll } from './useMenuScroll';
 interface MenuSectionListProps {
   menuListData: MenuListSection[];
   featuredItems: MenuRecord[];
-  favouriteCount: number;
+  /** One for each entry of the favourites' section. */
+  favouriteCartItems: FavouriteCartItem[];
   viewMoreFavourites: boolean;
   toggleViewMoreFavourites: () => void;
   /** Height of what lies over the top of the list. */
@@ -51,7 +54,7 @@ const renderHeading = ({ section: { title } }: { section: MenuListSection }) => 
 export const MenuSectionList = memo(function MenuSectionList({
   menuListData,
   featuredItems,
-  favouriteCount,
+  favouriteCartItems,
   viewMoreFavourites,
   toggleViewMoreFavourites,
   coveredTop,
@@ -62,12 +65,22 @@ export const MenuSectionList = memo(function MenuSectionList({
   const { bottom } = useSafeAreaInsets();
 
   const renderItem = useCallback(
-    ({ item }: SectionListRenderItemInfo<MenuListEntry, MenuListSection>) => (
-      <MenuRow entry={item} onPress={onEntryPress} />
-    ),
-    [onEntryPress],
+    ({ item, index }: SectionListRenderItemInfo<MenuListEntry, MenuListSection>) => {
+      const favourite = item.favourite && favouriteCartItems[index];
+      return (
+        <View style={styles.row}>
+          {favourite ? (
+            <FavouriteCardContainer favouriteCartItem={favourite} source="Menu" />
+          ) : (
+            <MenuRow entry={item} onPress={onEntryPress} />
+          )}
+        </View>
+      );
+    },
+    [favouriteCartItems, onEntryPress],
   );
 
+  const favouriteCount = favouriteCartItems.length;
   const renderFooter = useCallback(
     ({ section }: { section: MenuListSection }) =>
       section.id === FAVOURITES_ID && favouriteCount > COLLAPSED_FAVOURITES ? (
@@ -116,5 +129,6 @@ export const MenuSectionList = memo(function MenuSectionList({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  row: { paddingHorizontal: Spacing.Light, paddingBottom: Spacing.Light },
   heading: { ...Typography.titleOne, padding: Spacing.Light },
 });

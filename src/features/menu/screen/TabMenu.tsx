@@ -19,12 +19,12 @@ export const TabMenu = memo(function TabMenu({
   scrollToSelectedMenuSection,
 }: TabMenuProps) {
   const strip = useRef<ScrollView>(null);
-  const [lefts, setLefts] = useState<Record<string, number>>({});
-  const left = activeTab === undefined ? undefined : lefts[activeTab];
-
-  useEffect(() => {
-    if (left !== undefined) strip.current?.scrollTo({ x: left - Spacing.Light });
-  }, [left]);
+  // Browsers tell when a tab changes its width, not when it moves.
+  const [widths, setWidths] = useState<Record<string, number | undefined>>({});
+  const left = tabNames
+    .slice(0, Math.max(0, tabNames.indexOf(activeTab ?? '')))
+    .reduce((sum, name) => sum + (widths[name] ?? 0), 0);
+  useEffect(() => strip.current?.scrollTo({ x: left }), [left]);
 
   return (
     <ScrollView
@@ -45,7 +45,7 @@ export const TabMenu = memo(function TabMenu({
             aria-selected={isActive}
             onPress={() => scrollToSelectedMenuSection(position)}
             onLayout={({ nativeEvent: { layout } }) =>
-              setLefts((known) => ({ ...known, [name]: layout.x }))
+              setWidths((known) => ({ ...known, [name]: layout.width }))
             }
             style={[styles.tab, isActive && styles.activeTab]}
             {...testId(`${isActive ? 'ActiveTab' : 'Tab'}-${name}`)}

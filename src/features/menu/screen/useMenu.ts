@@ -55,7 +55,7 @@ export function useMenu() {
       [dispatch],
     ),
     isFavouriteMenuAvailable: useAppSelector((state) => state.favourite.isFavouriteMenuAvailable),
-    favouriteCount: useAppSelector((state) => state.favourite.favouriteCartItems.length),
+    favouriteCartItems: useAppSelector((state) => state.favourite.favouriteCartItems),
     showNutritionInfo: useAppSelector(
       ({ dashboard }) => !!dashboard.mobileAppConfig?.showNutritionalInformation,
     ),

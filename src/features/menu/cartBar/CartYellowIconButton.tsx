@@ -1,0 +1,85 @@
+import { useRoute } from '@react-navigation/native';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { Animation } from '@zor/common/ui/animation/Animation';
+import type { AnimationHandle } from '@zor/common/ui/animation/animationData';
+import { animations } from '@zor/common/ui/artwork/animations';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { BorderRadius } from '@zor/common/ui/theme/scales';
+import { buttonShadowStyle } from '@zor/common/ui/theme/styles';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+
+import { RollingNumber } from './RollingNumber';
+
+interface CartYellowIconButtonProps {
+  items: readonly { quantity: number }[];
+  noShadow?: boolean;
+  /** The screen on which items were added last. */
+  lastCartItemSource?: string;
+  onClick: () => void;
+  /** The source has been taken note of. */
+  onCleanSource: () => void;
+}
+
+/** Leads to the cart and counts what is in it; it cheers when the customer adds something here. */
+export function CartYellowIconButton({
+  items,
+  noShadow,
+  lastCartItemSource,
+  onClick,
+  onCleanSource,
+}: CartYellowIconButtonProps) {
+  const { name } = useRoute();
+  const quantity = items.reduce((sum, item) => sum + item.quantity, 0);
+  const icon = useRef<AnimationHandle>(null);
+  const [badgeScale] = useState(() => new Animated.Value(0));
+
+  const onItemsChange = useEffectEvent(() => {
+    const isAddedHere = name === lastCartItemSource;
+    if (isAddedHere && items.length > 0) icon.current?.play();
+    Animated.timing(badgeScale, {
+      toValue: items.length > 0 ? 1 : 0,
+      duration: isAddedHere || items.length === 0 ? 200 : 0,
+      easing: Easing.bezier(0.34, 1.56, 0.64, 1),
+      useNativeDriver: operatingSystem.name !== 'web',
+    }).start();
+    onCleanSource();
+  });
+  useEffect(() => onItemsChange(), [items.length]);
+
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel="Cart"
+      onPress={onClick}
+      style={({ pressed, hovered }) => ({ opacity: pressed || hovered ? 0.8 : 1 })}
+    >
+      <View style={[styles.box, !noShadow && buttonShadowStyle.shadow]}>
+        <Animation ref={icon} source={animations.cart_icon} loop={false} style={styles.icon} />
+        <Animated.View style={[styles.badge, { transform: [{ scale: badgeScale }] }]}>
+          <RollingNumber value={quantity} />
+        </Animated.View>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BorderRadius.Medium,
+    backgroundColor: Colors.yellow,
+  },
+  icon: { width: 42, height: 42 },
+  badge: {
+    position: 'absolute',
+    top: 3,
+    right: 3,
+    paddingHorizontal: 4,
+    borderRadius: BorderRadius.Light,
+    backgroundColor: Colors.white,
+  },
+});
