@@ -2,8 +2,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The region is written into the compiled modules: neither region may take the other's.
-config.cacheVersion = process.env.EXPO_PUBLIC_REGION || 'AU';
+// Build settings are written into the compiled modules: no build may take another's.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
 
 // Modules run when they are first used, not all of them before the first screen.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
