@@ -8,3 +8,5 @@ export { VorlaPointsView } from './cart/VorlaPointsView';
 export { VorlaProgressBar } from './cart/VorlaProgressBar';
 export { VorlaWithoutFutureSection } from './cart/VorlaWithoutFutureSection';
 export { CoffeeLoyaltyInfo } from './coffee/CoffeeLoyaltyInfo';
+export { PromotionCard } from './rewards/PromotionCard';
+export { RewardsCarousel } from './rewards/RewardsCarousel';

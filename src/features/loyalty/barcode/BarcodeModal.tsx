@@ -1,0 +1,92 @@
+import { formatCardNumber } from '@zor/common/domain/format/loyaltyCard';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { ModalWindow } from '@zor/common/ui/modal/ModalWindow';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
+import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Barcode } from './Barcode';
+import { useCardMovement } from './useCardMovement';
+import { VorlaLoyaltyCardContainer } from './VorlaLoyaltyCardContainer';
+
+export interface BarcodeModalProps {
+  cardNumber?: string;
+  /** Called once everything has left the screen. */
+  goBack: () => void;
+}
+
+/** The member's card, ready for the restaurant's scanner. */
+export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
+  const { height } = useWindowDimensions();
+  const { main, panel, card, close, leave } = useCardMovement();
+  const slide = (value: Animated.Value, from: number, to = 0) => ({
+    translateY: value.interpolate({ inputRange: [0, 1], outputRange: [from, to] }),
+  });
+  const scaleY = panel.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
+  const onClose = () => leave(goBack);
+
+  return (
+    <ModalWindow isVisible fades label={t('Dashboard:barCodeBtn')} onBack={onClose}>
+      <View style={styles.overlay} {...testId('BarcodeModal')}>
+        <View style={styles.top} />
+        <Animated.View style={{ transform: [slide(main, 900)] }}>
+          <Animated.View style={[styles.panel, { transform: [slide(panel, -50), { scaleY }] }]}>
+            {cardNumber ? (
+              <>
+                <Barcode value={cardNumber} />
+                <AppText style={styles.number} {...testId('BarcodeNumber')}>
+                  {formatCardNumber(cardNumber)}
+                </AppText>
+              </>
+            ) : (
+              <ActivityIndicator size="large" color={Colors.yellow} style={styles.waiting} />
+            )}
+          </Animated.View>
+          <Animated.View style={{ transform: [slide(card, -245, -10)] }}>
+            <VorlaLoyaltyCardContainer />
+          </Animated.View>
+        </Animated.View>
+        <Animated.View style={[styles.close, { transform: [slide(close, height)] }]}>
+          <IconButton
+            iconImage={icons.icon_close}
+            testID="BarcodeModalCloseButton"
+            onPress={onClose}
+          />
+        </Animated.View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    flex: 1,
+    paddingHorizontal: Spacing.Light,
+    overflow: 'hidden',
+    backgroundColor: Colors.blackOpacity,
+  },
+  // On low screens the space above gives way to the close button.
+  top: { flexBasis: 90, flexShrink: 1 },
+  panel: {
+    height: 250,
+    paddingTop: 20,
+    alignItems: 'center',
+    borderRadius: BorderRadius.Medium,
+    backgroundColor: Colors.white,
+  },
+  number: {
+    height: 30,
+    marginTop: Spacing.Thin,
+    fontFamily: 'Dazo-Bold',
+    fontSize: 24,
+    lineHeight: 28,
+    letterSpacing: 2,
+    color: Colors.darkGrey,
+  },
+  waiting: { flex: 1, marginBottom: 20 },
+  close: { alignSelf: 'center', marginTop: Spacing.Thin, marginBottom: Spacing.Light },
+});

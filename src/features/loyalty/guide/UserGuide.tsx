@@ -1,0 +1,77 @@
+import { icons } from '@zor/common/ui/artwork/icons';
+import { images } from '@zor/common/ui/artwork/images';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { Header } from '@zor/common/ui/header/Header';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import {
+  ImageBackground,
+  type ImageSourcePropType,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { goBack } from '../../../navigation/navigate';
+import { IconWithYellowBackground } from './IconWithYellowBackground';
+
+export interface UserGuideProps {
+  headerTitle: string;
+  title: string;
+  subTitle: string;
+  steps: { title: string; body: string; icon: ImageSourcePropType }[];
+}
+
+/** A page of help, step by step. */
+export function UserGuide({ headerTitle, title, subTitle, steps }: UserGuideProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
+      <Header
+        title={headerTitle}
+        rightComponent={
+          <IconButton iconImage={icons.icon_close} withShadow={false} onPress={goBack} />
+        }
+      />
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <AppText role="heading" style={styles.title}>
+          {title}
+        </AppText>
+        <AppText style={styles.subTitle}>{subTitle}</AppText>
+        <View style={styles.steps}>
+          {steps.map((step) => (
+            <View key={step.title} style={styles.step}>
+              <IconWithYellowBackground source={step.icon} width={44} height={44} />
+              <View style={styles.texts}>
+                <AppText style={Typography.titleThree}>{step.title}</AppText>
+                <AppText style={styles.body}>{step.body}</AppText>
+              </View>
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    ...Typography.largeTitle,
+    marginTop: Spacing.Light,
+    marginHorizontal: Spacing.Light,
+    textAlign: 'center',
+  },
+  subTitle: {
+    ...Typography.bodyBold,
+    marginTop: Spacing.Thin,
+    marginHorizontal: Spacing.Regular,
+    textAlign: 'center',
+  },
+  steps: { padding: Spacing.Light },
+  step: { flexDirection: 'row', marginBottom: Spacing.Regular },
+  texts: { flex: 1, marginTop: Spacing.Thin, marginLeft: Spacing.Light },
+  body: { ...Typography.bodyTwo, marginTop: Spacing.ExtraThin },
+});

@@ -1,0 +1,103 @@
+import { icons } from '@zor/common/ui/artwork/icons';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
+import { MenuImage } from '@zor/common/ui/content/MenuImage';
+import { Header } from '@zor/common/ui/header/Header';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { goBack } from '../../../navigation/navigate';
+
+export interface OfferPageProps {
+  pageTitle: string;
+  backTestId?: string;
+  picture?: ImageSourcePropType | string;
+  title?: string;
+  /** Lines under the title. */
+  summary?: ReactNode;
+  children?: ReactNode;
+  /** Shown when the link has both a text and an address. */
+  terms?: { text?: string; url?: string };
+  openURL: () => void;
+  mainButtonName?: string;
+  onMainButtonPressed: () => void;
+  loading?: boolean;
+}
+
+/** An offer on a page of its own, with one thing to do about it. */
+export const OfferPage = ({
+  pageTitle,
+  backTestId,
+  picture,
+  title,
+  summary,
+  children,
+  terms,
+  openURL,
+  mainButtonName,
+  onMainButtonPressed,
+  loading,
+}: OfferPageProps) => (
+  <View style={styles.page}>
+    <Header
+      title={pageTitle}
+      leftComponent={
+        <IconButton
+          iconImage={icons.icon_chevron_left}
+          withShadow={false}
+          testID={backTestId}
+          onPress={goBack}
+        />
+      }
+    />
+    <ScrollView style={styles.scroll}>
+      {!!picture && <MenuImage source={picture} style={styles.picture} />}
+      <View style={styles.top}>
+        <AppText role="heading" style={styles.title}>
+          {title}
+        </AppText>
+        {summary}
+      </View>
+      <View style={styles.bottom}>
+        {children}
+        {!!terms?.url && !!terms.text && (
+          <Pressable
+            role="link"
+            onPress={openURL}
+            style={({ pressed }) => [styles.terms, pressed && { opacity: 0.5 }]}
+          >
+            <AppText style={Typography.linkText}>{terms.text}</AppText>
+          </Pressable>
+        )}
+      </View>
+    </ScrollView>
+    <PrimaryBlackButton
+      buttonName={mainButtonName}
+      testId="MainButton"
+      loading={loading}
+      onClick={onMainButtonPressed}
+      shadow
+      border
+      applySafeArea
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  scroll: { flex: 1 },
+  picture: { width: '100%', height: 224 },
+  top: {
+    gap: Spacing.Thin,
+    padding: Spacing.Light,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderGrey,
+  },
+  title: { ...Typography.titleOne, marginBottom: Spacing.Thin },
+  bottom: { padding: Spacing.Light },
+  terms: { alignSelf: 'flex-start', marginTop: Spacing.Thin, paddingVertical: Spacing.Thin },
+});

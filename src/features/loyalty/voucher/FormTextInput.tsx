@@ -1,0 +1,80 @@
+import type { InputType } from '@zor/common/domain/account/constants';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { t } from '@zor/common/texts';
+import { phoneField } from '@zor/common/ui/form/fieldKinds';
+import { testId as testIdOf } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { AppTextInput, type AppTextInputProps } from '@zor/common/ui/text/AppTextInput';
+import { CommonColors } from '@zor/common/ui/theme/palette';
+import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
+import { Typography } from '@zor/common/ui/theme/typography';
+import { StyleSheet, View } from 'react-native';
+
+export interface FormTextInputProps extends Omit<AppTextInputProps, 'style' | 'placeholder'> {
+  testId?: string;
+  type?: InputType;
+  placeHolder?: string;
+  handleChangeText?: (text: string) => void;
+  /** The field gained focus. */
+  onActivation?: () => void;
+  error?: boolean;
+  /** "This field is mandatory." unless given. */
+  errorMsg?: string;
+  /** No space under the component. */
+  isDisablePadding?: boolean;
+}
+
+/** A grey field with a line for its error. */
+export const FormTextInput = ({
+  testId = 'TextInput',
+  type,
+  placeHolder,
+  handleChangeText,
+  onActivation,
+  error = false,
+  errorMsg,
+  isDisablePadding,
+  ...field
+}: FormTextInputProps) => (
+  <View style={!isDisablePadding && styles.spaceBelow}>
+    <AppTextInput
+      {...field}
+      {...phoneField(type)}
+      autoCorrect={false}
+      accessibilityLabel={placeHolder}
+      {...testIdOf(testId)}
+      aria-invalid={error}
+      placeholder={placeHolder}
+      placeholderTextColor={CommonColors.lightGrey2}
+      onChangeText={handleChangeText}
+      onFocus={onActivation}
+      style={[styles.field, !!field.value && styles.filled, error && styles.wrong]}
+    />
+    <AppText aria-live="polite" style={styles.error} {...testIdOf('FormInputError')}>
+      {error ? errorMsg || t('CheckoutPayment:mandatoryField') : ''}
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  spaceBelow: { marginBottom: Spacing.Light },
+  field: {
+    ...Typography.captionOneNew,
+    fontSize: 14,
+    height: 50,
+    width: '100%',
+    paddingVertical: 0,
+    paddingHorizontal: operatingSystem.name === 'ios' ? Spacing.ExtraLight : Spacing.Thin,
+    borderRadius: BorderRadius.Medium,
+    color: CommonColors.darkGrey,
+    backgroundColor: CommonColors.lightGrey,
+  },
+  filled: { fontWeight: Typography.bodyOneBold.fontWeight },
+  wrong: { color: CommonColors.red, backgroundColor: CommonColors.lightRed },
+  error: {
+    ...Typography.captionTree,
+    minHeight: 16,
+    marginTop: Spacing.ExtraThin,
+    color: CommonColors.red,
+  },
+});

@@ -1,0 +1,43 @@
+import { icons } from '@zor/common/ui/artwork/icons';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { generateTestID } from '@zor/common/ui/appTestId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { goBack } from '../../../navigation/navigate';
+
+/** The plain page header: the way back and the title beside it. */
+export function NavigationHeader({ title }: { title: string }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.row, { paddingTop: top + Spacing.Light }]}>
+      <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={goBack} />
+      <AppText
+        role="heading"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.title}
+        {...generateTestID('HeaderTitle')}
+      >
+        {title}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    zIndex: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: Spacing.Light,
+    paddingLeft: Spacing.ExtraThin,
+    paddingRight: Spacing.Light,
+    backgroundColor: Colors.white,
+  },
+  title: { ...Typography.titleFive, flex: 1 },
+});
