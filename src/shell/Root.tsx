@@ -2,6 +2,7 @@ import { GestureRoot } from '@zor/common/ui/gesture/GestureRoot';
 import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { DevelopmentPanel } from '../development/developmentPanel';
 import { GalleryPage } from '../gallery/galleryPage';
 import { App } from './App';
 
@@ -14,6 +15,11 @@ export function Root() {
         </Suspense>
       ) : (
         <App />
+      )}
+      {DevelopmentPanel && (
+        <Suspense fallback={null}>
+          <DevelopmentPanel />
+        </Suspense>
       )}
     </GestureRoot>
   );

@@ -1,15 +1,18 @@
 import { configAnalytics } from '@zor/common/analytics/instance';
 import { Analytics } from '@zor/common/analytics/facade';
 import { AppSettings } from '@zor/common/platform/config';
+import { recorder } from '@zor/common/platform/recorder';
 import { survey } from '@zor/common/platform/survey';
 import { configTealium } from '@zor/common/platform/tagManagement/configTealium';
 import { setLanguage } from '@zor/common/texts';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 
+import { DevelopmentPanel } from '../development/developmentPanel';
 import { gb, hasClientKey } from './flags/flagClient';
 
 /** What must stand before anything is drawn. */
 export function setUp() {
+  if (DevelopmentPanel) recorder.switchOn(true);
   enableScreens();
   enableFreeze();
   setLanguage(AppSettings.version);
