@@ -66,7 +66,7 @@ const LABELS: Record<string, [name: string, colour: string]> = {
   READY: ['Ready', '#ffd204'],
   COMPLETED: ['Completed', '#e0e0e0'],
   FAILED: ['Failed', '#fbe8e7'],
-  ABANDONED: ['Cancelled', '#fbe8e7'],
+  ABANDONED: ['Cancelled', '#d9534f'],
 };
 
 export function progressStatus({ orderProgressCode }: Progress, isDelivery: boolean) {

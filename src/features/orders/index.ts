@@ -1,3 +1,4 @@
+export { transferCachedOrdersFromGuest } from './cache/orderCache';
 export { useOrderCache } from './cache/useOrderCache';
 export { CurrentRecentOrdersSection } from './cards/CurrentRecentOrdersSection';
 export { clearAndNavigateToOrderStatusScreen } from './openOrderStatus';

@@ -38,6 +38,7 @@ export function OrderDetails({ orderDetails, reorderButtonPress, hideHeader }: O
             <OrderStatusReceipt
               detailedRecieptMode
               storeName={store.name}
+              timeZone={store.timezoneInfo?.storeTimeZone}
               locale={getRegion()}
               order={order}
               paymentTypes={payment}

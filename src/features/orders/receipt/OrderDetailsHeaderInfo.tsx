@@ -1,4 +1,4 @@
-import { formatTime, toZone } from '@zor/common/domain/time/zonedTime';
+import { formatTime, toZone, type ZoneName } from '@zor/common/domain/time/zonedTime';
 import type { PlacedOrder } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
@@ -28,11 +28,17 @@ const Fact = ({ icon, text, id }: FactProps) => (
 export interface OrderDetailsHeaderInfoProps {
   order: Pick<PlacedOrder, 'pickupTime' | 'delivery'>;
   storeName?: string;
+  /** The restaurant's: its clock is the one that the customer went by. */
+  timeZone?: ZoneName;
 }
 
-/** How, when and where the customer got the order, on the device's clock. */
-export function OrderDetailsHeaderInfo({ order, storeName }: OrderDetailsHeaderInfoProps) {
-  const time = toZone(order.pickupTime);
+/** How, when and where the customer got the order. */
+export function OrderDetailsHeaderInfo({
+  order,
+  storeName,
+  timeZone,
+}: OrderDetailsHeaderInfoProps) {
+  const time = toZone(order.pickupTime, timeZone);
   return (
     <View style={styles.facts}>
       {order.delivery ? (

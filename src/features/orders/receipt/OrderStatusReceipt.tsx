@@ -1,6 +1,7 @@
 import { OrderStatusTestingId } from '@zor/common/domain/order/constants';
 import { ChannelIdMap } from '@zor/common/domain/order/placedOrders';
 import type { Region } from '@zor/common/domain/region';
+import type { ZoneName } from '@zor/common/domain/time/zonedTime';
 import type { CheckoutResponse, PlacedOrder } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 import { testId } from '@zor/common/ui/testId';
@@ -24,6 +25,7 @@ const OrderDetailsListItem = ({ title, content }: { title: string; content: stri
 export interface OrderStatusReceiptProps {
   order: PlacedOrder;
   storeName?: string;
+  timeZone?: ZoneName;
   locale: Region;
   paymentTypes: CheckoutResponse['payment'];
   detailedRecieptMode?: boolean;
@@ -35,6 +37,7 @@ export interface OrderStatusReceiptProps {
 export function OrderStatusReceipt({
   order,
   storeName,
+  timeZone,
   detailedRecieptMode: isDetailed,
   ...totals
 }: OrderStatusReceiptProps) {
@@ -45,7 +48,9 @@ export function OrderStatusReceipt({
         <AppText role="heading" style={Typography.titleTwo} {...testId('OrderTitle')}>
           {t('OrderStatus:receiptTitle')}
         </AppText>
-        {isDetailed && <OrderDetailsHeaderInfo order={order} storeName={storeName} />}
+        {isDetailed && (
+          <OrderDetailsHeaderInfo order={order} storeName={storeName} timeZone={timeZone} />
+        )}
         {!isDetailed && storeName && (
           <AppText style={Typography.bodyBold} {...testId('OrderStore')}>
             {`${t('OrderStatus:receiptFrom')} ${storeName}`}

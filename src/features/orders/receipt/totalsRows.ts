@@ -1,12 +1,12 @@
 import { getFormattedPrice } from '@zor/common/domain/format/prices';
-import { PaymentType } from '@zor/common/domain/order/constants';
+import { OrderFinalisationStatusType, PaymentType } from '@zor/common/domain/order/constants';
 import { locales, type Region } from '@zor/common/domain/region';
 import type { CheckoutResponse, OrderBasket } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 
 export interface OrderTotalsProps {
   /** A placed order, or the open one before payment. */
-  order: { basket: OrderBasket };
+  order: { basket: OrderBasket; orderFinalisationStatus?: OrderFinalisationStatusType };
   /** Prices include the tax in one region and not in the other. */
   locale: Region;
   isPreCheckoutMode?: boolean;
@@ -144,6 +144,12 @@ export function totalsRows({
   ];
 }
 
+/** The payment of these has been given back. */
+const unpaid: (OrderFinalisationStatusType | undefined)[] = [
+  OrderFinalisationStatusType.FAILED,
+  OrderFinalisationStatusType.ABANDONED,
+];
+
 /** A reward that pays alone already shows among the totals. */
 export const isPaymentTypeShown = ({
   order,
@@ -151,5 +157,6 @@ export const isPaymentTypeShown = ({
   paymentTypes = [],
 }: OrderTotalsProps) =>
   !isPreCheckoutMode &&
+  !unpaid.includes(order.orderFinalisationStatus) &&
   paymentTypes.length > 0 &&
   !(paymentTypes.length === 1 && order.basket.discountAmount);
