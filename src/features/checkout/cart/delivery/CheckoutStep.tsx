@@ -10,10 +10,10 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
+import { OrderStatusReceiptTable } from '../../../orders';
 import { ContactFields, type ContactFieldsProps } from '../../contact/ContactFields';
 import { OrderSettingContainer } from '../OrderSettingContainer';
 import { TitledCard } from '../TitledCard';
-import { OrderReceiptContainer } from '../totals/OrderReceiptContainer';
 import { DeliveryInfo } from './DeliveryInfo';
 import { deliveryInstructions } from './deliveryTexts';
 import { DriverTipControl } from './DriverTipControl';
@@ -89,9 +89,14 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
           rightLabel="Edit"
           onPress={onEditOrder}
         >
-          <View style={styles.receipt}>
-            <OrderReceiptContainer />
-          </View>
+          <OrderStatusReceiptTable
+            isPreCheckoutMode
+            locale={getRegion()}
+            order={order}
+            deliveryFee={order.delivery?.fee}
+            zorDollars={order.zorDollars?.applied}
+            driverTip={delivery?.tip}
+          />
         </TitledCard>
       )}
     </View>
@@ -100,6 +105,4 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
 
 const styles = StyleSheet.create({
   step: { gap: Spacing.Light, padding: Spacing.Light },
-  /** As wide as the card. */
-  receipt: { margin: -Spacing.Light },
 });

@@ -1,4 +1,5 @@
 import { SegmentedControl } from '@zor/common/ui/choice/SegmentedControl';
+import { AppText } from '@zor/common/ui/text/AppText';
 import { AppTextInput } from '@zor/common/ui/text/AppTextInput';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -27,7 +28,6 @@ export function DriverTipControl({
   const [initial] = useState(() => initialTip(values, basketValue, currentTip));
   const [selected, setSelected] = useState<TipOptions>(initial.option);
   const [customText, setCustomText] = useState(String(initial.amount));
-  const [isFocused, setFocused] = useState(false);
 
   const reportInitialTip = useEffectEvent(() => onValueChange(initial.amount));
   useEffect(() => reportInitialTip(), []);
@@ -41,7 +41,6 @@ export function DriverTipControl({
   };
 
   const confirmCustomTip = () => {
-    setFocused(false);
     const tip = readTip(customText, basketValue);
     setCustomText(tip.toFixed(2));
     onValueChange(tip);
@@ -51,19 +50,22 @@ export function DriverTipControl({
     <View style={styles.control}>
       <SegmentedControl values={values} selected={selected} onSelect={select} />
       {selected === TipOptions.Custom && (
-        <AppTextInput
-          accessibilityLabel={TipOptions.Custom}
-          inputMode="decimal"
-          returnKeyType="done"
-          selectTextOnFocus
-          placeholder="$0"
-          placeholderTextColor={Colors.uiGrey}
-          value={isFocused || !customText ? customText : `$${customText}`}
-          onChangeText={(text) => setCustomText(cleanTipText(text))}
-          onFocus={() => setFocused(true)}
-          onBlur={confirmCustomTip}
-          style={styles.field}
-        />
+        <View style={styles.field}>
+          <AppText style={Typography.bodyBold}>$</AppText>
+          <AppTextInput
+            accessibilityLabel={TipOptions.Custom}
+            inputMode="decimal"
+            returnKeyType="done"
+            placeholder="0"
+            placeholderTextColor={Colors.uiGrey}
+            // What is typed replaces the last tip: put after it, it would make a far higher one.
+            selectTextOnFocus
+            value={customText}
+            onChangeText={(text) => setCustomText(cleanTipText(text))}
+            onBlur={confirmCustomTip}
+            style={styles.amount}
+          />
+        </View>
       )}
     </View>
   );
@@ -72,11 +74,13 @@ export function DriverTipControl({
 const styles = StyleSheet.create({
   control: { gap: Spacing.Thin },
   field: {
-    ...Typography.bodyBold,
+    flexDirection: 'row',
+    alignItems: 'center',
     height: 44,
     paddingHorizontal: Spacing.ExtraLight,
     borderWidth: 2,
     borderColor: Colors.lightGrey,
     borderRadius: BorderRadius.Light,
   },
+  amount: { ...Typography.bodyBold, flex: 1, height: '100%', padding: 0 },
 });
