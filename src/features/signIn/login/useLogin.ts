@@ -16,7 +16,7 @@ import { useEffect, useState } from 'react';
 import { goBack, navigate } from '../../../navigation/navigate';
 import { AuthMode, type RouteName, type StackRoutes } from '../../../navigation/routes';
 import { leaveSignIn } from '../leaveSignIn';
-import { handOverGuestOrders } from '../newMember';
+import { copyGuestOrders, handOverGuestOrders } from '../newMember';
 import { SocialButtonType, startSocialSignIn } from './socialSignIn';
 
 const tabs: Record<AuthMode, ActiveTabType> = {
@@ -40,6 +40,7 @@ const useSignedInRoad = (store: AppStore, loginNavigatesTo?: RouteName) => {
   useEffect(() => {
     if (!isFocused || !isAuthSuccess) return;
     handOverGuestOrders(store);
+    copyGuestOrders(store);
     leave(store, loginNavigatesTo);
   }, [store, isFocused, isAuthSuccess, loginNavigatesTo]);
 };

@@ -1,3 +1,4 @@
+import { errorText } from '@zor/common/domain/format/errorText';
 import type { ApiErrorResponse } from '@zor/common/domain/types/error';
 import { t } from '@zor/common/texts';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
@@ -14,7 +15,8 @@ import { Consents, type ConsentsProps } from './Consents';
 import { RegistrationFields, type RegistrationFieldsProps } from './RegistrationFields';
 import { StageButton } from './StageButton';
 
-export interface RegistrationProps extends RegistrationFieldsProps, ConsentsProps {
+export interface RegistrationProps
+  extends Omit<RegistrationFieldsProps, 'onSubmit'>, ConsentsProps {
   /** Shown above the fields. */
   registerErrorResponse?: ApiErrorResponse;
   disableButton: boolean;
@@ -64,10 +66,7 @@ export const Registration = (props: RegistrationProps) => {
       >
         {error && (
           <View {...testId('order-error-label')}>
-            <ErrorAlert
-              isVisible
-              title={error.message || error.heading || t('Error:defaultErrorHeading')}
-            />
+            <ErrorAlert isVisible title={errorText(error)} />
           </View>
         )}
         <View style={styles.top}>
@@ -79,7 +78,12 @@ export const Registration = (props: RegistrationProps) => {
             <Tooltip message={t('LoginRegistration:toolTipLogin')} />
           )}
         </View>
-        <RegistrationFields {...props} />
+        <RegistrationFields
+          {...props}
+          onSubmit={() => {
+            if (!props.disableButton) props.onButtonPress();
+          }}
+        />
         {isMobileVerified && <Consents {...props} />}
       </FormPage>
       {!showNextButtonAboveKeyboard && stageButton}

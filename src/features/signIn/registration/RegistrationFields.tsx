@@ -19,6 +19,8 @@ export interface RegistrationFieldsProps extends Record<RegistrationField, Field
   existingUserMobileVerify: boolean;
   onTextChange: (typed: string, field: RegistrationField) => void;
   onFormTouch: () => void;
+  /** The Enter key of a browser. */
+  onSubmit: () => void;
 }
 
 export const RegistrationFields = (props: RegistrationFieldsProps) => {
@@ -33,6 +35,7 @@ export const RegistrationFields = (props: RegistrationFieldsProps) => {
     error: props[field].error,
     handleChangeText: (typed) => props.onTextChange(typed, field),
     onTouchInput: props.onFormTouch,
+    onSubmit: props.onSubmit,
   });
 
   return (
@@ -103,7 +106,7 @@ export const RegistrationFields = (props: RegistrationFieldsProps) => {
         isDisablePadding={isUS}
       />
       {isUS && (
-        <AppText style={{ ...Typography.captionTwo, fontSize: 11, marginBottom: Spacing.Light }}>
+        <AppText style={{ ...Typography.captionTwo, fontSize: 11, marginVertical: Spacing.Thin }}>
           {t('LoginRegistration:mobileDisclaimer')}
         </AppText>
       )}

@@ -6,7 +6,7 @@ import { useEffect } from 'react';
 import { resetNavigationToDashboard } from '../../../navigation/navigate';
 import type { RouteName } from '../../../navigation/routes';
 import { leaveSignIn } from '../leaveSignIn';
-import { handOverGuestOrders, reportRegistration } from '../newMember';
+import { copyGuestOrders, handOverGuestOrders, reportRegistration } from '../newMember';
 
 /** Leaves the screen as soon as the customer is a member. */
 export function useSignedUpRoad(registrationNavigatesTo?: RouteName) {
@@ -18,6 +18,7 @@ export function useSignedUpRoad(registrationNavigatesTo?: RouteName) {
     const { dispatch, getState } = store;
     reportRegistration(store);
     handOverGuestOrders(store);
+    copyGuestOrders(store);
     if (getState().user.existingUserMobileVerify) {
       const title = t('UserManagement:existingVerifySuccessToastMessage');
       dispatch(userActions.setMessageToast({ title, iconType: 'check' }));

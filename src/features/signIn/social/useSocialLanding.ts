@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { socialActions } from '@zor/common/data/social/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
 import { socialReturnAddress } from '@zor/common/platform/links';
 import { useEffect } from 'react';
 
@@ -27,6 +28,7 @@ export function useSocialLanding() {
     dispatch(socialActions.addSocialCode(token));
     // A sign-up that was given up earlier may have been somebody else's.
     dispatch(socialActions.setSocialRegister(false));
+    dispatch(userActions.setExistingUserMobileVerify(false));
     dispatch(
       socialActions.getSocialSignIn({ token, redirectUri: socialReturnAddress(), ...deviceIds }),
     );
