@@ -1,0 +1,74 @@
+import { loadedScriptKb, MOST_SCRIPT_KB } from '../scripts/loadedScripts';
+import { expect, test } from './app';
+
+test('loads little before the first page', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('order-button')).toBeVisible();
+  expect(await loadedScriptKb(page)).toBeLessThan(MOST_SCRIPT_KB);
+});
+
+test('keeps a member signed in over a reload, also on a page for members', async ({ page }) => {
+  await page.goto('/Login');
+  await page.getByPlaceholder('Enter your email address').fill('ann@example.com');
+  await page.getByPlaceholder('Enter your password').fill('Passw0rd1');
+  await page.getByText('LOGIN', { exact: true }).click();
+  await expect(page).toHaveURL(/\/$/);
+
+  await page.goto('/MyVorla');
+  await expect(page.getByText('ANN LEE')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('ANN LEE')).toBeVisible();
+});
+
+test('the back button follows the tabs and the screens', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('FooterTabMyZOR').click();
+  await expect(page).toHaveURL(/\/MyZor$/);
+  await page.goBack();
+  await expect(page.getByTestId('FooterTabHome')).toHaveAttribute('aria-selected', 'true');
+  await page.goForward();
+  await expect(page.getByTestId('FooterTabMyZOR')).toHaveAttribute('aria-selected', 'true');
+
+  await page.goto('/Menu?storeId=12');
+  await expect(page.getByTestId('MenuSectionList')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('order-button')).toBeVisible();
+});
+
+test('asks before a new order drops the cart', async ({ page }) => {
+  await page.goto('/Menu?storeId=12');
+  await page.getByTestId('MenuListItem-Cola').first().click();
+  await page.getByTestId('PrimaryAddItemToCartButton').click();
+  const cart = page.getByTestId('MenuViewOrderButton');
+  await expect(cart).toContainText('$3.50');
+
+  const orderAgain = async (answer: string) => {
+    await page.goBack();
+    await page.getByTestId('order-button').click();
+    const dialog = page.getByRole('dialog', { name: 'ABANDON YOUR ORDER?' });
+    await dialog.getByText(answer, { exact: true }).click();
+    await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
+    await expect(page.getByTestId('MenuSectionList')).toBeVisible();
+  };
+  await orderAgain('KEEP');
+  await expect(cart).toContainText('$3.50');
+  await orderAgain('ABANDON');
+  await expect(cart).toBeHidden();
+});
+
+test('a prompt leaves the page below visible', async ({ page }) => {
+  await page.goto('/NotificationPermission');
+  const prompt = page.getByTestId('PushNotifications');
+  await expect(prompt).toBeVisible();
+  await expect(page.getByTestId('order-button')).toBeVisible();
+  await prompt.getByText('Not Now').click();
+  await expect(prompt).toBeHidden();
+});
+
+test('a screen that could not be loaded is loaded again, and the app goes on', async ({ page }) => {
+  await page.goto('/');
+  await page.route('**/RecentOrders*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/RecentOrders');
+  await page.getByText('TRY AGAIN', { exact: true }).click();
+  await expect(page.getByText('Recent Orders')).toBeVisible();
+});
