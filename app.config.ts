@@ -3,6 +3,22 @@ import type { ExpoConfig } from 'expo/config';
 const region = process.env.EXPO_PUBLIC_REGION === 'US' ? 'US' : 'AU';
 const launcher = './src/assets/launcher';
 
+/** Phones run only updates that were signed with the private key of the build's certificate. */
+function updates(): ExpoConfig['updates'] {
+  const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
+  if (!url) return { enabled: false };
+  if (!url.startsWith('https://') || !codeSigningCertificate) {
+    throw new Error('Updates need an HTTPS address and the path of a certificate.');
+  }
+  return {
+    url,
+    // The app asks for them itself, at moments when a restart does no harm.
+    checkAutomatically: 'NEVER',
+    codeSigningCertificate,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  };
+}
+
 const config: ExpoConfig = {
   name: 'Tamarel',
   slug: 'zor-app',
@@ -25,6 +41,8 @@ const config: ExpoConfig = {
       backgroundColor: '#ffd204',
     },
   },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updates(),
   web: { bundler: 'metro', output: 'single', favicon: `${launcher}/favicon.png` },
   plugins: [
     'expo-font',
