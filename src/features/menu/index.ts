@@ -1,4 +1,5 @@
 export { CartYellowIconButton } from './cartBar/CartYellowIconButton';
+export { useViewCart } from './cartBar/useViewCart';
 export { FavouriteCardContainer } from './favourites/FavouriteCardContainer';
 export { SurchargesContainer } from './cartBar/SurchargesContainer';
 export { findCommonSection } from './menuRecord';

@@ -7,8 +7,10 @@ import { useCallback } from 'react';
 
 import { navigate } from '../../../navigation/navigate';
 
+const goToCart = () => navigate('Order');
+
 /** Leads to the cart; the first time past suggestions, when some of them are on the menu now. */
-export function useViewCart() {
+export function useViewCart(openCart = goToCart) {
   const { getState, dispatch } = useAppStore();
   const navigation = useNavigation();
   return useCallback(() => {
@@ -23,9 +25,9 @@ export function useViewCart() {
             menu.menuSectionEnabled,
           )
         : [];
-    if (items.length === 0) return navigate('Order');
+    if (items.length === 0) return openCart();
     dispatch(upsellActions.setUpsellItems(items));
     dispatch(upsellActions.setUserShownUpsell(true));
     navigate('Upsell');
-  }, [getState, dispatch, navigation]);
+  }, [getState, dispatch, navigation, openCart]);
 }

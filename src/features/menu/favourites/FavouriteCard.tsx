@@ -68,6 +68,7 @@ export function FavouriteCard({
           <View style={styles.texts}>
             <View style={styles.heading}>
               <AppText
+                adjustsFontSizeToFit
                 numberOfLines={expandable ? 3 : 1}
                 style={styles.name}
                 onLayout={measureName}
@@ -127,7 +128,7 @@ export function FavouriteCard({
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Spacing.ExtraLight, padding: Spacing.ExtraLight },
+  card: { gap: Spacing.ExtraLight, padding: Spacing.Thin },
   fixed: { height: CAROUSEL_SIZES.STANDARD },
   content: {
     flexDirection: 'row',
@@ -135,11 +136,11 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     overflow: 'hidden',
-    gap: Spacing.ExtraLight,
+    gap: Spacing.Thin,
   },
   image: { width: 110, height: 88 },
   texts: { flex: 1 },
-  heading: { flexDirection: 'row', gap: Spacing.Thin },
-  name: { ...Typography.smallProductTitle, flex: 1 },
+  heading: { flexDirection: 'row', gap: Spacing.ExtraThin },
+  name: { ...Typography.smallProductTitle, flex: 1, minWidth: 0 },
   mealName: { ...Typography.smallProductTitle, fontSize: Typography.headline.fontSize },
 });

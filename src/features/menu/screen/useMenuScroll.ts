@@ -74,6 +74,12 @@ export function useMenuScroll(
     clearTimeout(timer.current);
   }, []);
 
+  // On a small screen the list opens without any row in sight.
+  const firstTitle = sections[0]?.title;
+  useEffect(() => {
+    if (firstTitle && !destination.current) setActiveTab(firstTitle);
+  }, [firstTitle, setActiveTab]);
+
   const listProps = useMemo(
     () => ({
       ref: list,

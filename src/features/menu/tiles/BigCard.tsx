@@ -3,7 +3,7 @@ import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { FeaturedTag } from '@zor/common/ui/content/FeaturedTag';
 import { MenuImage } from '@zor/common/ui/content/MenuImage';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -46,7 +46,7 @@ export function BigCard({
         source={picture || images.no_image_available_menu}
         resizeMode={item.imageAngleUrl && !isWideWeb ? 'cover' : 'contain'}
         style={[styles.image, !!picture && styles.ground]}
-        {...generateTestID(operatingSystem.name, `MenuItemImageBig-${title}`)}
+        {...testId(`MenuItemImageBig-${title}`)}
       />
       <View style={[styles.texts, { minHeight: infoMinHeight }]}>
         <View style={styles.heading}>
@@ -55,7 +55,7 @@ export function BigCard({
             adjustsFontSizeToFit
             numberOfLines={label || noDescription ? 1 : 2}
             style={styles.title}
-            {...generateTestID(operatingSystem.name, `MenuHeading-${title}`)}
+            {...testId(`MenuHeading-${title}`)}
           >
             {title}
           </AppText>

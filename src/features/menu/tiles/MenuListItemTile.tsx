@@ -1,7 +1,7 @@
 import { MEDIUM_WEB_WIDTH } from '@zor/common/platform/device/deviceSize';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { memo } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
@@ -40,7 +40,7 @@ export const MenuListItemTile = memo(function MenuListItemTile({
     operatingSystem.name === 'web' && width >= MEDIUM_WEB_WIDTH && !bigCard && !smallCard;
   const title = card.substitutionalTitle || card.item.name;
   return (
-    <View style={style} {...generateTestID(operatingSystem.name, `MenuListItem-${title}`)}>
+    <View style={style} {...testId(`MenuListItem-${title}`)}>
       <CardSticker>
         {bigCard || isWideWeb ? (
           <BigCard {...card} title={title} isWideWeb={isWideWeb} />

@@ -1,8 +1,7 @@
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { images } from '@zor/common/ui/artwork/images';
 import { FeaturedTag } from '@zor/common/ui/content/FeaturedTag';
 import { MenuImage } from '@zor/common/ui/content/MenuImage';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -25,7 +24,7 @@ export function SmallCard({ item, title, price, onPress, ...energy }: SmallCardP
       <MenuImage
         source={item.imageTopDownUrl || images.no_image_available_menu}
         style={[styles.image, !!item.imageTopDownUrl && styles.ground]}
-        {...generateTestID(operatingSystem.name, `MenuItemImage-${title}`)}
+        {...testId(`MenuItemImage-${title}`)}
       />
       <View style={[styles.texts, !!label && styles.labelled]}>
         {!!label && <FeaturedTag label={label} />}
@@ -33,7 +32,7 @@ export function SmallCard({ item, title, price, onPress, ...energy }: SmallCardP
           adjustsFontSizeToFit
           numberOfLines={2}
           style={styles.title}
-          {...generateTestID(operatingSystem.name, `MenuHeading-${title}`)}
+          {...testId(`MenuHeading-${title}`)}
         >
           {title}
         </AppText>
