@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { join } from 'node:path';
 
 const port = process.env.WEB_PORT ?? '8081';
 const region = process.env.EXPO_PUBLIC_REGION ?? 'AU';
@@ -10,10 +11,14 @@ const env = {
   EXPO_NO_TELEMETRY: '1',
 };
 
+// Started directly: npx would not pass the signals on.
+const run = (tool: string, ...options: string[]) =>
+  spawn(join('node_modules/.bin', tool), options, { env, stdio: 'inherit' });
+
 /** The local back end and the web build, side by side; when one ends, so does the other. */
 const children: ChildProcess[] = [
-  spawn('npx', ['tsx', 'server/src/main.ts'], { env, stdio: 'inherit' }),
-  spawn('npx', ['expo', 'start', '--web', '--port', port], { env, stdio: 'inherit' }),
+  run('tsx', 'server/src/main.ts'),
+  run('expo', 'start', '--web', '--port', port),
 ];
 
 let isStopping = false;
@@ -21,7 +26,7 @@ function stop(code: number | null) {
   if (isStopping) return;
   isStopping = true;
   process.exitCode = code ?? 0;
-  children.forEach((child) => child.kill('SIGINT'));
+  children.forEach((child) => child.kill());
 }
 
 children.forEach((child) => child.on('exit', stop));
