@@ -65,8 +65,8 @@ export function useCustomisation({
   const cartItems = useMemo(() => {
     const partCount = meal?.multiPartSection.length;
     const lines = getCartItem(selection, category, quantity, meal, {}, {}, partCount, parts);
-    return isKidsMeal ? lines?.map(withPriceOfParts) : lines;
-  }, [selection, category, quantity, meal, parts, isKidsMeal]);
+    return lines?.map(withPriceOfParts);
+  }, [selection, category, quantity, meal, parts]);
 
   return {
     sections,

@@ -1,8 +1,13 @@
 import { calculateItemUnitPrice } from '@zor/common/domain/cart/prices';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 
-/** A line that is a meal, with the price of all its parts: one of them may be free. */
+/** The line, priced like its parts, one of which may be free; its meal add-on likewise. */
 export function withPriceOfParts(line: CartItemModel): CartItemModel {
-  const unitPrice = calculateItemUnitPrice(line.parts ?? [], 0);
-  return { ...line, unitPrice, price: unitPrice * line.quantity };
+  const { parts, vuviItem } = line;
+  const unitPrice = calculateItemUnitPrice(parts ?? [], 0);
+  return {
+    ...line,
+    ...(parts && { unitPrice, price: unitPrice * line.quantity }),
+    ...(vuviItem && { vuviItem: withPriceOfParts(vuviItem) }),
+  };
 }

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { cartActions } from '@zor/common/data/cart/slice';
+import { calculateItemUnitPrice } from '@zor/common/domain/cart/prices';
 import { EditMode } from '@zor/common/domain/product/constants';
 
 import { press, startProductScreens } from '../../../../test/openProduct';
@@ -39,5 +40,8 @@ it('opens a line again with its tacos and its meal, whatever was built before', 
 
   await open(TWO_TACOS, { editMode: EditMode.MODIFY_CART_ITEM, cartItem: tacos, index: 0 });
   await press('PrimaryUpdateItemToCartButton');
-  expect(items()).toEqual([tacos]);
+  // The cart shows the line before the server has priced it.
+  const { price } = items()[0];
+  expect(price).toBe(calculateItemUnitPrice(tacos.parts!, 0));
+  expect(items()).toEqual([{ ...tacos, price, unitPrice: price }]);
 });

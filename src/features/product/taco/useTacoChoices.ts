@@ -7,6 +7,7 @@ import type { MenuCategory } from '@zor/common/domain/types/menu';
 import { useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
+import { withPriceOfParts } from '../meal/mealPrice';
 import { useMealParts } from '../meal/useMealParts';
 import type { PartCopy } from '../parts/applyToAll';
 import { tacosOf } from './tacoSelection';
@@ -65,7 +66,7 @@ export function useTacoChoices(
       {},
       parts,
       meal?.multiPartSection.length,
-    ),
+    )?.map(withPriceOfParts),
     chooseNumber,
     chooseMeal,
     resetTaco,
