@@ -14,10 +14,13 @@ export const registrationBasicCheck = (
   mobileNumber: string,
 ) => [firstName, lastName, email, password, confirmPassword, mobileNumber].every(Boolean);
 
-export const getMobileNumberWithDialCode = (number: string, region: Region) =>
-  isInternationalNumber(number)
+/** The back end refuses the blanks, hyphens and brackets that customers type between the digits. */
+export const getMobileNumberWithDialCode = (typed: string, region: Region) => {
+  const number = typed.replace(/[\s().-]/g, '');
+  return isInternationalNumber(number)
     ? number
     : parseMobileNumber(number, validatePhone(number, region).region);
+};
 
 export const isInvalidMobileNumberException = (error?: ApiErrorResponse) =>
   error?.title === invalidMobileNumberException;
