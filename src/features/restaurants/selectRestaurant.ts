@@ -1,4 +1,5 @@
 import { MenuActions } from '@zor/common/data/menu/slice';
+import { dropServerOrder } from '@zor/common/data/order/dropServerOrder';
 import { basketValueSelector } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
@@ -9,17 +10,21 @@ import { monitoring } from '@zor/common/platform/monitoring';
 
 /** Starts an order at the restaurant. An open order at another one is dropped; the cart stays. */
 export const selectRestaurant = (store: AppStore, restaurant: StoreRecord, caller: string) => {
+  const { dispatch } = store;
   const state = store.getState();
+  const { order } = state;
   const { id: storeId, name } = restaurant;
-  const channelId = getMenuChannelId(state.order.orderCollectionType);
+  const channelId = getMenuChannelId(order.orderCollectionType);
   const basketValue = basketValueSelector(state);
-  const isAnother = state.store.selectedStore?.id !== storeId;
 
-  store.dispatch(orderActions.clearOrderSetup());
-  store.dispatch(storeActions.setStore(restaurant));
-  store.dispatch(MenuActions.getMenuStructure({ storeId, channelId }));
-  store.dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue }));
-  if (isAnother && state.order.getOrderResponse)
-    store.dispatch(orderActions.setOrderResponse(null));
+  if (state.store.selectedStore?.id !== storeId) {
+    // Without a menu no order is sent, so none is made from the menu of before.
+    dispatch(MenuActions.resetMenuStructure());
+    if (order.getOrderResponse || order.getOrderLoading) dropServerOrder(dispatch);
+  }
+  dispatch(orderActions.clearOrderSetup());
+  dispatch(storeActions.setStore(restaurant));
+  dispatch(MenuActions.getMenuStructure({ storeId, channelId }));
+  dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue }));
   monitoring.addAction(`Call setStore from the ${caller} container`, { store: name });
 };

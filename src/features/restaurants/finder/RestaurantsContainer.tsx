@@ -1,5 +1,4 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { MenuActions } from '@zor/common/data/menu/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { t } from '@zor/common/texts';
@@ -37,9 +36,6 @@ export function RestaurantsContainer() {
   const { search, storeSearchLocation } = finder;
 
   const handleOrder = (restaurant: StoreRecord) => {
-    if (store.getState().store.selectedStore?.id !== restaurant.id) {
-      store.dispatch(MenuActions.resetMenuStructure());
-    }
     selectRestaurant(store, restaurant, 'Restaurants');
     navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
   };
