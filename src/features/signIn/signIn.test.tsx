@@ -10,12 +10,13 @@ import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { RuntimeConfig } from '@zor/common/platform/config';
 import { openAuthLink } from '@zor/common/platform/links';
 import { isSocialSignInUnderWay } from '@zor/common/platform/storage/socialSignIn';
+import { t } from '@zor/common/texts';
 import { get, type IncomingMessage } from 'node:http';
 import { Provider } from 'react-redux';
 
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { navigate, navigationRef } from '../../navigation/navigate';
-import type { RouteArguments, StackRoutes } from '../../navigation/routes';
+import { AuthMode, type RouteArguments, type StackRoutes } from '../../navigation/routes';
 import { ForgotPasswordContainer } from './forgotPassword/ForgotPasswordContainer';
 import { LoginContainer } from './login/LoginContainer';
 import { RegistrationContainer } from './registration/RegistrationContainer';
@@ -152,6 +153,19 @@ describe('a social sign-in', () => {
     expect(backEnd.requestsTo('auth/socialsignin')).toMatchObject([
       { body: { token: code, redirectUri: 'dedori://social', oldDeviceId: 'd-0' } },
     ]);
+  });
+
+  it('that was given up leaves nothing in the form of those who register by e-mail', async () => {
+    const code = await returnFrom('Facebook');
+    await open('Login');
+    navigate('Social', { code });
+    await waitFor(() => field('EmailFormInput'));
+    expect(field('EmailFormInput').props.value).not.toBe('');
+
+    navigate('Login', { activeTab: AuthMode.LOGIN });
+    await waitFor(() => press(t('LoginRegistration:register')));
+    await waitFor(() => field('PasswordFormInput'));
+    expect(field('EmailFormInput').props).toMatchObject({ value: '', editable: true });
   });
 });
 

@@ -17,6 +17,7 @@ import { goBack, navigate } from '../../../navigation/navigate';
 import { AuthMode, type RouteName, type StackRoutes } from '../../../navigation/routes';
 import { leaveSignIn } from '../leaveSignIn';
 import { copyGuestOrders, handOverGuestOrders } from '../newMember';
+import { forgetSocialSignUp } from '../social/forgetSocialSignUp';
 import { SocialButtonType, startSocialSignIn } from './socialSignIn';
 
 const tabs: Record<AuthMode, ActiveTabType> = {
@@ -104,6 +105,7 @@ export function useLogin(deviceId: string) {
       const screen_origin =
         selectedMode === ActiveTabType.LEFT ? RegistrationSource.Login : RegistrationSource.JoinZOR;
       AnalyticsInstance?.trackEvent(Events.Registration, { screen_origin });
+      forgetSocialSignUp(store);
       navigate('Registration', { registrationNavigatesTo: loginNavigatesTo });
     },
 
