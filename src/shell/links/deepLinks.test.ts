@@ -152,36 +152,49 @@ describe('the menu of a restaurant', () => {
     expect(state().branch).toMatchObject({ storeId: '5', section: '2', categoryId: 201 });
     expect(state().order.userConfirmedOrderSetup).toBe(true);
   });
+});
 
-  it('waits for the restaurants at a cold start', async () => {
+describe('a link that starts the app', () => {
+  it.each([
+    ['Menu?storeId=12', 'Menu'],
+    ['Cart?storeId=12', 'Order'],
+    ['OrderSetup?storeId=12&tableNumber=7', 'Menu'],
+    ['Restaurant?id=12', 'RestaurantDetails'],
+  ])('waits for the restaurants with %p', async (path, route) => {
     stop();
     await start(false);
-    expect(await follow('dedori://Menu?storeId=12')).toEqual([]);
+    expect(await follow(`dedori://${path}`)).toEqual([]);
     state().branch.navigationAction?.();
     expect(navigate).not.toHaveBeenCalled();
 
     await until(() => state().store.stores.length > 0);
     state().branch.navigationAction?.();
-    expect(navigate).toHaveBeenCalledWith('Menu');
-    expect(state().store.selectedStore?.id).toBe(12);
-    expect(state().branch.hasPendingNavigation).toBe(false);
+    expect(jest.mocked(navigate).mock.calls.map(([name]) => name)).toEqual([route]);
+    if (route !== 'RestaurantDetails') expect(state().store.selectedStore?.id).toBe(12);
+    expect(state().branch).toMatchObject({ hasPendingNavigation: false, tableServiceError: false });
   });
 
-  it('is given up when the restaurants cannot be loaded, but not for an old failure', async () => {
-    stop();
-    backEnd.addRule({ method: 'GET', path: '/store$', status: 500, times: 2 });
-    await start(false);
-    await until(() => !!state().store.error);
-    await follow('dedori://Menu?storeId=12');
-    state().branch.navigationAction?.();
-    expect(state().branch.hasPendingNavigation).toBe(true);
+  it.each([
+    ['Menu?storeId=12', false],
+    ['OrderSetup?storeId=12&tableNumber=7', true],
+  ])(
+    'is given up when the restaurants cannot be loaded, but not for an old failure: %p',
+    async (path, tableServiceError) => {
+      stop();
+      backEnd.addRule({ method: 'GET', path: '/store$', status: 500, times: 2 });
+      await start(false);
+      await until(() => !!state().store.error);
+      await follow(`dedori://${path}`);
+      state().branch.navigationAction?.();
+      expect(state().branch.hasPendingNavigation).toBe(true);
 
-    const oldError = state().store.error;
-    await until(() => state().store.error !== oldError);
-    state().branch.navigationAction?.();
-    expect(state().branch.hasPendingNavigation).toBe(false);
-    expect(navigate).not.toHaveBeenCalled();
-  });
+      const oldError = state().store.error;
+      await until(() => state().store.error !== oldError);
+      state().branch.navigationAction?.();
+      expect(state().branch).toMatchObject({ hasPendingNavigation: false, tableServiceError });
+      expect(navigate).not.toHaveBeenCalled();
+    },
+  );
 });
 
 describe('a product in a link', () => {

@@ -8,7 +8,7 @@ import { openLink } from '@zor/common/platform/links';
 import { navigate } from '../../navigation/navigate';
 import { AuthMode } from '../../navigation/routes';
 import { isDeliveryOn } from '../flags/flagClient';
-import { findStore, openCart, openMenu, openTableService } from './restaurantRoads';
+import { openCart, openMenu, openRestaurant, openTableService } from './restaurantRoads';
 
 type Road = (store: AppStore, params: DeepLinkParams) => void;
 
@@ -30,10 +30,7 @@ export const linkRoads: Record<Exclude<BranchPath, 'OrderStatus'>, Road> = {
     );
     navigate('PromoDetails');
   },
-  Restaurant: (store, { id }) => {
-    const restaurant = findStore(store, id);
-    if (restaurant) navigate('RestaurantDetails', { store: restaurant });
-  },
+  Restaurant: openRestaurant,
   Restaurants: () => {
     if (isDeliveryOn()) navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
     else navigate('Restaurants', {});

@@ -16,10 +16,41 @@ import { monitoring } from '@zor/common/platform/monitoring';
 import { navigate } from '../../navigation/navigate';
 import { isDeliveryOn } from '../flags/flagClient';
 
-export const findStore = (store: AppStore, id?: string): StoreRecord | undefined => {
+const findStore = (store: AppStore, id?: string): StoreRecord | undefined => {
   const number = parseInt(id ?? '', 10);
   return store.getState().store.stores.find((known) => known.id === number);
 };
+
+/**
+ * A link can start the app, which then knows no restaurant yet. The road waits until they are there
+ * or could not be loaded; it is tried again and again meanwhile.
+ */
+function onceRestaurantsAreKnown({ dispatch, getState }: AppStore, road: () => void) {
+  const { stores: known, error: earlierError, getStoresLoading } = getState().store;
+  if (known.length) {
+    road();
+    return;
+  }
+  if (!getStoresLoading) dispatch(storeActions.getStores());
+  dispatch(
+    branchActions.setPendingAction(() => {
+      const { stores, error } = getState().store;
+      // An error from before says nothing about the list that is asked for now.
+      const hasFailed = !!error && error !== earlierError;
+      if (!stores.length && !hasFailed) return;
+      dispatch(branchActions.clearPendingAction());
+      road();
+    }),
+  );
+}
+
+export function openRestaurant(store: AppStore, { id }: DeepLinkParams) {
+  if (!id) return;
+  onceRestaurantsAreKnown(store, () => {
+    const restaurant = findStore(store, id);
+    if (restaurant) navigate('RestaurantDetails', { store: restaurant });
+  });
+}
 
 function parseCartItem(text?: string) {
   try {
@@ -60,31 +91,40 @@ export function openCart(store: AppStore, { productItem, storeId }: DeepLinkPara
     else navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
     return;
   }
-  const restaurant = findStore(store, storeId);
-  if (!restaurant) return;
-  monitoring.addAction('Call setStore from the useDeeplinkHandler hook for the Cart path', {
-    store: restaurant.name,
+  onceRestaurantsAreKnown(store, () => {
+    const restaurant = findStore(store, storeId);
+    if (!restaurant) return;
+    monitoring.addAction('Call setStore from the useDeeplinkHandler hook for the Cart path', {
+      store: restaurant.name,
+    });
+    orderFrom(store, restaurant, { orderCollectionType: CollectionType.PICK_UP });
+    navigate('Order');
   });
-  orderFrom(store, restaurant, { orderCollectionType: CollectionType.PICK_UP });
-  navigate('Order');
 }
 
 /** The code on a table leads here. */
 export function openTableService(store: AppStore, { storeId, tableNumber }: DeepLinkParams) {
-  const restaurant = findStore(store, storeId);
-  if (!restaurant || !tableNumber) {
-    store.dispatch(branchActions.setBranchState({ tableServiceError: true }));
+  const refuse = () => store.dispatch(branchActions.setBranchState({ tableServiceError: true }));
+  if (!storeId || !tableNumber) {
+    refuse();
     return;
   }
-  monitoring.addAction('Call setStore from the useDeeplinkHandler hook for the OrderSetup path', {
-    store: restaurant.name,
+  onceRestaurantsAreKnown(store, () => {
+    const restaurant = findStore(store, storeId);
+    if (!restaurant) {
+      refuse();
+      return;
+    }
+    monitoring.addAction('Call setStore from the useDeeplinkHandler hook for the OrderSetup path', {
+      store: restaurant.name,
+    });
+    orderFrom(store, restaurant, {
+      orderCollectionType: CollectionType.TABLE_SERVICE,
+      tableNumber,
+      tableInit: TableServiceType.QR,
+    });
+    navigate('Menu');
   });
-  orderFrom(store, restaurant, {
-    orderCollectionType: CollectionType.TABLE_SERVICE,
-    tableNumber,
-    tableInit: TableServiceType.QR,
-  });
-  navigate('Menu');
 }
 
 function openMenuOf({ dispatch }: AppStore, storeId: string, whenLoaded: string) {
@@ -96,26 +136,7 @@ function openMenuOf({ dispatch }: AppStore, storeId: string, whenLoaded: string)
   );
   dispatch(storeActions.selectStoreById({ storeId }));
   dispatch(orderActions.confirmOrderSetup(true));
-}
-
-/** Tried again and again until the restaurants are there, or could not be loaded. */
-function waitForRestaurants(store: AppStore, storeId: string) {
-  const { dispatch, getState } = store;
-  // An error from before says nothing about the list that is asked for now.
-  const earlierError = getState().store.error;
-  if (!getState().store.getStoresLoading) dispatch(storeActions.getStores());
-  dispatch(
-    branchActions.setPendingAction(() => {
-      const { stores, error } = getState().store;
-      if (stores.length) {
-        openMenuOf(store, storeId, 'not loaded');
-        dispatch(branchActions.clearPendingAction());
-        navigate('Menu');
-      } else if (error && error !== earlierError) {
-        dispatch(branchActions.clearPendingAction());
-      }
-    }),
-  );
+  navigate('Menu');
 }
 
 export async function openMenu(store: AppStore, params: DeepLinkParams) {
@@ -137,10 +158,10 @@ export async function openMenu(store: AppStore, params: DeepLinkParams) {
     } else {
       navigate('Restaurants', {});
     }
-  } else if (stores.length) {
-    openMenuOf(store, storeId, 'already loaded');
-    navigate('Menu');
-  } else {
-    waitForRestaurants(store, storeId);
+    return;
   }
+  const whenLoaded = stores.length ? 'already loaded' : 'not loaded';
+  onceRestaurantsAreKnown(store, () => {
+    if (getState().store.stores.length) openMenuOf(store, storeId, whenLoaded);
+  });
 }
