@@ -29,6 +29,12 @@ export function push<Name extends keyof StackRoutes>(...route: RouteArguments<Na
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
+/** Opens a route in place of the current screen. */
+export function replace<Name extends keyof StackRoutes>(...route: RouteArguments<Name>) {
+  const [name, params] = route;
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+}
+
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }

@@ -5,15 +5,15 @@ import { UpsellSource } from '@zor/common/domain/types/cart';
 import type { UpsellItem } from '@zor/common/domain/types/config';
 import { entryOf } from '@zor/common/domain/upsell/upsellItems';
 
-import { navigate } from '../../../navigation/navigate';
+import { navigate, replace } from '../../../navigation/navigate';
 import { findCommonSection } from '../menuRecord';
 import { useTemplate } from '../opening/useTemplate';
 import { Upsell } from './Upsell';
 
-/** In place of the suggestions, so that the way back from the cart leads to the menu. */
+/** The way back from the cart skips the suggestions and the product opened from them. */
 function showCart() {
-  navigate('Menu');
-  navigate('Order');
+  navigate('Upsell');
+  replace('Order');
 }
 
 /** What the restaurant suggests on the way from the menu to the cart. */
