@@ -4,13 +4,14 @@ import { authActions } from '@zor/common/data/auth/slice';
 import { createAppStore } from '@zor/common/data/store/store';
 import type { CurrentUser } from '@zor/common/domain/types/user';
 import { inAppMessages } from '@zor/common/platform/engagement';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { recorder } from '@zor/common/platform/recorder';
-import { isFirstRunAfterInstall } from '@zor/common/platform/storage/firstRun';
 import {
   deleteCurrentUserFromStorage,
   loadCurrentUserFromStorage,
   saveUserInStorage,
 } from '@zor/common/platform/storage/storedUser';
+import { Settings } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { startLocalBackEnd } from '../../../test/localBackEnd';
@@ -21,7 +22,6 @@ jest.mock('../../navigation/navigate');
 jest.mock('@zor/common/platform/network', () => ({
   network: { subscribe: () => () => undefined },
 }));
-jest.mock('@zor/common/platform/storage/firstRun', () => ({ isFirstRunAfterInstall: jest.fn() }));
 jest.mock('@zor/common/platform/storage/secureStore', () => {
   const values = new Map<string, string>();
   return {
@@ -84,12 +84,16 @@ it('keeps a member signed in without a network', async () => {
   expect(await loadCurrentUserFromStorage()).toBeTruthy();
 });
 
-it('signs nobody in after a new install', async () => {
-  jest.mocked(isFirstRunAfterInstall).mockResolvedValueOnce(true);
+it('signs nobody in after a new install on iOS', async () => {
+  const { restore } = jest.replaceProperty(operatingSystem, 'name', 'ios');
+  jest.spyOn(Settings, 'get').mockReturnValue(undefined);
+  jest.spyOn(Settings, 'set').mockImplementation();
   const { state } = await start();
   await waitFor(() => expect(state().store.stores).not.toHaveLength(0));
+  restore();
   expect(state().login.isAuthSuccess).toBe(false);
   expect(await loadCurrentUserFromStorage()).toBeUndefined();
+  expect(Settings.set).toHaveBeenCalledWith({ hasRunBefore: true });
 });
 
 it('asks a member whose session was ended elsewhere to sign in again', async () => {

@@ -4,12 +4,17 @@ import { useEffect } from 'react';
 
 import { createOrderSync, recoverGuestOrder } from '../../features/checkout';
 import { AppStateObserver } from '../observers/AppStateObserver';
+import { addMenuItem } from '../observers/developerMenu';
 import { MessageToastContainer } from '../observers/MessageToastContainer';
 import { NetworkLostContainer } from '../observers/NetworkLostContainer';
 import { initAppData } from './initAppData';
 import { cleanUpLegacyState } from './legacyState';
 import { useEngagement } from './useEngagement';
 import { useSignInRules } from './useSignInRules';
+
+const triggerCrash = () => {
+  throw new Error('Trigger a new error to check crash logs');
+};
 
 /** Starts the app's data and keeps what belongs to no screen running. */
 export function BaseContainer() {
@@ -22,6 +27,7 @@ export function BaseContainer() {
     cleanUpLegacyState();
     return removeInterceptor;
   }, [store]);
+  useEffect(() => addMenuItem('Trigger Crash', triggerCrash), []);
   useEngagement();
   useSignInRules();
 

@@ -3,7 +3,7 @@ import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import { userActions } from '@zor/common/data/user/slice';
 import { mapCurrentUserToUserProfile } from '@zor/common/data/user/userMappers';
-import { isFirstRunAfterInstall } from '@zor/common/platform/storage/firstRun';
+import { clearOnFirstRun } from '@zor/common/platform/storage/firstRun';
 import {
   deleteCurrentUserFromStorage,
   loadCurrentUserFromStorage,
@@ -32,8 +32,7 @@ async function signInStoredUser({ dispatch, getState }: AppStore) {
 /** The first data of a run: who is signed in, then the restaurants. */
 export async function initAppData(store: AppStore) {
   const { stores, error } = store.getState().store;
-  // Secure storage of iOS outlives the app: a new install must not sign the last customer in.
-  if (await isFirstRunAfterInstall()) await deleteCurrentUserFromStorage();
+  await clearOnFirstRun(deleteCurrentUserFromStorage);
   await signInStoredUser(store);
   reportRestored();
   if (!stores.length && !error) store.dispatch(storeActions.getStores());

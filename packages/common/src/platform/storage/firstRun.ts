@@ -1,10 +1,15 @@
-import { Platform, Settings } from 'react-native';
+import { Settings } from 'react-native';
+
+import { operatingSystem } from '../operatingSystem';
 
 const KEY = 'hasRunBefore';
 
-/** True once for each install, and only where stored secrets outlive the app. */
-export const isFirstRunAfterInstall = async () => {
-  if (Platform.OS !== 'ios' || Settings.get(KEY)) return false;
+/**
+ * Stored secrets outlive the app on iOS: the first run after an install clears them. It counts as
+ * made only afterwards, so that a run that is cut off does not leave them.
+ */
+export const clearOnFirstRun = async (clear: () => Promise<void>) => {
+  if (operatingSystem.name !== 'ios' || Settings.get(KEY)) return;
+  await clear();
   Settings.set({ [KEY]: true });
-  return true;
 };

@@ -1,1 +1,2 @@
-export const isFirstRunAfterInstall = async () => false;
+/** What a browser keeps for a page goes with it. */
+export const clearOnFirstRun = async (_clear: () => Promise<void>) => {};
