@@ -22,7 +22,7 @@ export interface BarcodeModalProps {
 /** The member's card, ready for the restaurant's scanner. */
 export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
   const { height } = useWindowDimensions();
-  const { main, panel, card, close, leave } = useCardMovement();
+  const { main, panel, card, close, isOpen, leave } = useCardMovement();
   const slide = (value: Animated.Value, from: number, to = 0) => ({
     translateY: value.interpolate({ inputRange: [0, 1], outputRange: [from, to] }),
   });
@@ -51,11 +51,14 @@ export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
           </Animated.View>
         </Animated.View>
         <Animated.View style={[styles.close, { transform: [slide(close, height)] }]}>
-          <IconButton
-            iconImage={icons.icon_close}
-            testID="BarcodeModalCloseButton"
-            onPress={onClose}
-          />
+          {/* Not before: a browser would give it the focus, and scroll to where it waits. */}
+          {isOpen && (
+            <IconButton
+              iconImage={icons.icon_close}
+              testID="BarcodeModalCloseButton"
+              onPress={onClose}
+            />
+          )}
         </Animated.View>
       </View>
     </ModalWindow>
@@ -88,5 +91,5 @@ const styles = StyleSheet.create({
     color: Colors.darkGrey,
   },
   waiting: { flex: 1, marginBottom: 20 },
-  close: { alignSelf: 'center', marginTop: Spacing.Thin, marginBottom: Spacing.Light },
+  close: { height: 48, alignSelf: 'center', marginTop: Spacing.Thin, marginBottom: Spacing.Light },
 });

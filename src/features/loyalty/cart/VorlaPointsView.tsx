@@ -49,7 +49,7 @@ export const VorlaPointsView = memo(function VorlaPointsView({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: Spacing.Thin },
   part: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
   figure: {
     ...centredOnLine({ ...Typography.titleThree, fontSize: 44, lineHeight: 46 }),

@@ -1,8 +1,5 @@
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { MenuImage } from '@zor/common/ui/content/MenuImage';
-import { Header } from '@zor/common/ui/header/Header';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -10,7 +7,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { goBack } from '../../../navigation/navigate';
+import { OfferHeader } from './OfferHeader';
 
 export interface OfferPageProps {
   pageTitle: string;
@@ -43,17 +40,7 @@ export const OfferPage = ({
   loading,
 }: OfferPageProps) => (
   <View style={styles.page}>
-    <Header
-      title={pageTitle}
-      leftComponent={
-        <IconButton
-          iconImage={icons.icon_chevron_left}
-          withShadow={false}
-          testID={backTestId}
-          onPress={goBack}
-        />
-      }
-    />
+    <OfferHeader title={pageTitle} backTestId={backTestId} />
     <ScrollView style={styles.scroll}>
       {!!picture && <MenuImage source={picture} style={styles.picture} />}
       <View style={styles.top}>

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     borderLeftWidth: 8,
     borderLeftColor: Colors.darkGrey,
   },
-  image: { width: '100%', height: '100%' },
+  image: { width: '100%', height: CAROUSEL_SIZES.ADAPTIVE },
 });

@@ -69,6 +69,7 @@ export function VoucherCode(props: VoucherCodeProps) {
           placeHolder={placeHolder}
           handleChangeText={props.setCode}
           onSubmitEditing={props.onApply}
+          blurOnSubmit={false}
           spellCheck={false}
           error={!!errorMessage}
           errorMsg={errorMessage}

@@ -105,7 +105,7 @@ export function PromosAndRewards({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   code: { height: 70, padding: Spacing.Light, paddingBottom: 0 },
-  guest: { marginTop: -Spacing.Light },
+  guest: { marginTop: -Spacing.Thin },
   rewards: { paddingTop: Spacing.Thin },
   card: { marginHorizontal: Spacing.Light, marginBottom: Spacing.Light },
   promoTitle: {

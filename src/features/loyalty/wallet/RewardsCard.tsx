@@ -58,7 +58,7 @@ export const RewardsCard = ({
 const styles = StyleSheet.create({
   card: { height: CAROUSEL_SIZES.ADAPTIVE, overflow: 'hidden', borderRadius: BorderRadius.Medium },
   strip: { height: '2.5%', backgroundColor: Colors.darkGrey },
-  image: { width: '100%', height: '100%' },
+  image: { width: '100%', height: CAROUSEL_SIZES.ADAPTIVE },
   actions: {
     position: 'absolute',
     bottom: Spacing.ExtraLight,

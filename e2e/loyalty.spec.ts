@@ -1,0 +1,38 @@
+import { expect, test } from './app';
+
+test('shows the barcode, then takes a promo code once and puts it on the order', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/MyVorla');
+  await page.getByTestId('FormInputEmail').fill('fresh@example.com');
+  await page.getByTestId('FormInputPassword').fill('Passw0rd1');
+  await page.getByTestId('FormInputPassword').press('Enter');
+  await page.getByTestId('BarcodeBtn').click();
+  await expect(page.getByTestId('BarcodeNumber')).toHaveText('6014 3500 0000 0004');
+  await page.getByTestId('BarcodeModalCloseButton').click();
+  await expect(page).toHaveURL(/MyVorla/);
+
+  await page.goto('/Menu?storeId=12');
+  await page.getByTestId('MenuListItem-Cola').first().click();
+  await page.getByTestId('PrimaryAddItemToCartButton').click();
+  await page.getByTestId('MenuViewOrderButton').click();
+  await page.getByTestId('UpsellButton').click();
+  const order = page.getByTestId('OrderNowButton');
+  await expect(order).toContainText('$3.50');
+
+  await page.getByTestId('yellow-apply-button').click();
+  const code = page.getByTestId('gray-form-input-code');
+  const apply = page.getByTestId('yellow-apply-button').last();
+  await code.fill('nope');
+  await apply.click();
+  await expect(page.getByTestId('FormInputError')).toHaveText('This code is not valid.');
+  await code.fill('welcome 10');
+  await apply.dblclick();
+  await expect(page).toHaveURL(/Cart/);
+  await expect(order).toContainText('$3.15');
+  const sent = backEnd.switches
+    .requests()
+    .filter(({ body }) => /WELCOME/.test(JSON.stringify(body)));
+  expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
