@@ -96,7 +96,7 @@ export function RateExperience({
 }
 
 const styles = StyleSheet.create({
-  close: { alignItems: 'flex-end' },
+  close: { alignItems: 'flex-end', padding: Spacing.ExtraThin },
   content: {
     alignItems: 'center',
     gap: Spacing.Light,

@@ -1,0 +1,91 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { configureStore } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import { guestActions } from '@zor/common/data/guest/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { rootReducer } from '@zor/common/data/store/rootReducer';
+import { userActions } from '@zor/common/data/user/slice';
+import type { CheckoutResponse } from '@zor/common/domain/types/order';
+import type { UserProfile } from '@zor/common/domain/types/user';
+import { Provider } from 'react-redux';
+
+import { placedOrder } from '../../../../test/placedOrder';
+import { useOrderCache } from './useOrderCache';
+
+const ann = { phoneNumber: '0491' } as UserProfile;
+const idsOf = (orders: CheckoutResponse[]) => orders.map(({ order }) => order.orderId);
+
+const stored = async (owner: string) =>
+  idsOf(JSON.parse((await AsyncStorage.getItem(`orderCache:${owner}`)) ?? '[]'));
+const store = (owner: string, ...ids: string[]) =>
+  AsyncStorage.setItem(`orderCache:${owner}`, JSON.stringify(ids.map((id) => placedOrder(id))));
+
+const start = () => {
+  const app = configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+  });
+  const { result } = renderHook(useOrderCache, {
+    wrapper: ({ children }) => <Provider store={app}>{children}</Provider>,
+  });
+  return {
+    state: app.getState,
+    dispatch: (action: Parameters<typeof app.dispatch>[0]) =>
+      act(async () => void app.dispatch(action)),
+    fetch: () => act(() => result.current.fetchOrderCache()),
+    transfer: (phone: string) => result.current.transferCachedOrdersFromGuest(phone),
+  };
+};
+
+const list = (...orders: CheckoutResponse[]) =>
+  orderActions.setCurrentOrRecentOrders({
+    currentOrRecentOrders: orders,
+    clearCurrentAndRecentOrders: true,
+  });
+
+beforeEach(() => AsyncStorage.clear());
+
+it("joins a guest's stored orders with those of this run", async () => {
+  await store('guest', '1', '2');
+  const app = start();
+  await app.dispatch(guestActions.storeGuestOrder(placedOrder('3')));
+  expect(await stored('guest')).toEqual(['1', '2']);
+  await app.fetch();
+  expect(idsOf(app.state().guest.orders).sort()).toEqual(['1', '2', '3']);
+  await app.dispatch(guestActions.storeGuestOrder(placedOrder('4')));
+  expect((await stored('guest')).sort()).toEqual(['1', '2', '3', '4']);
+});
+
+it('starts anew after a damaged copy', async () => {
+  await AsyncStorage.setItem('orderCache:guest', '[{');
+  const app = start();
+  await app.fetch();
+  await app.dispatch(guestActions.storeGuestOrder(placedOrder('1')));
+  expect(await stored('guest')).toEqual(['1']);
+});
+
+it("keeps a member's copy until the lists have come, and brings it back when they fail", async () => {
+  await store('0491', '1');
+  const app = start();
+  await app.fetch();
+  await app.dispatch(userActions.setUserProfile(ann));
+  await app.fetch();
+  expect(await stored('0491')).toEqual(['1']);
+  expect(app.state().order.currentOrders).toEqual([]);
+
+  await app.dispatch(orderActions.placedOrdersFailed({ statusCode: 500 }));
+  expect(idsOf(app.state().order.currentOrders)).toEqual(['1']);
+
+  await app.dispatch(list(placedOrder('2'), placedOrder('1')));
+  expect(await stored('0491')).toEqual(['2', '1']);
+});
+
+it("hands a guest's copy to the member, if there is one", async () => {
+  const app = start();
+  await store('0491', '1');
+  await app.transfer('0491');
+  expect(await stored('0491')).toEqual(['1']);
+  await store('guest', '7');
+  await app.transfer('0491');
+  expect(await stored('0491')).toEqual(['7']);
+});

@@ -1,0 +1,194 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type Action, configureStore, type Middleware } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { cartActions } from '@zor/common/data/cart/slice';
+import { CheckoutAction } from '@zor/common/data/checkout/slice';
+import { MenuActions } from '@zor/common/data/menu/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { storeActions } from '@zor/common/data/restaurant/slice';
+import { rootReducer } from '@zor/common/data/store/rootReducer';
+import { mapCheckoutResponseToOrderCardProps } from '@zor/common/domain/order/orderCards';
+import type { CartItemModel } from '@zor/common/domain/types/cart';
+import type {
+  CheckoutResponse,
+  OrderResponse,
+  OrderStatusResponse,
+} from '@zor/common/domain/types/order';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
+import { appState } from '@zor/common/platform/appState';
+import { Provider } from 'react-redux';
+
+import { placedOrder } from '../../../test/placedOrder';
+import { goBack, navigationRef } from '../../navigation/navigate';
+import type { StackRoutes } from '../../navigation/routes';
+import { OrderCardContainer } from './cards/OrderCardContainer';
+import { OrderStatusContainer } from './status/OrderStatusContainer';
+
+jest.mock('@zor/common/platform/permissions/notifications', () => ({
+  checkNotificationPermission: async () => false,
+}));
+
+jest.mock('@zor/common/platform/featureFlags', () => ({
+  ...jest.requireActual('@zor/common/platform/featureFlags'),
+  useFeatureIsOn: () => false,
+}));
+
+const Stack = createNativeStackNavigator<StackRoutes>();
+const Nothing = () => null;
+
+const burrito = { productId: 2002, name: 'Burrito' } as CartItemModel;
+
+const start = () => {
+  const actions: string[] = [];
+  const record: Middleware = () => (next) => (action) => {
+    actions.push((action as Action).type);
+    return next(action);
+  };
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(record),
+  });
+  return {
+    store,
+    state: store.getState,
+    dispatch: (...all: Parameters<typeof store.dispatch>[0][]) =>
+      act(async () => all.forEach((action) => store.dispatch(action))),
+    countOf: ({ type }: { type: string }) => actions.filter((name) => name === type).length,
+    route: () => navigationRef.getCurrentRoute()?.name,
+    show: (name: 'Status' | 'RecentOrders', component: React.ComponentType) =>
+      render(
+        <Provider store={store}>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator initialRouteName={name} screenOptions={{ animation: 'none' }}>
+              <Stack.Screen name={name} component={component} />
+              <Stack.Screen name="OrderSetup" component={Nothing} />
+              <Stack.Screen name="Restaurants" component={Nothing} />
+              <Stack.Screen name="NotificationPermission" component={Nothing} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </Provider>,
+      ),
+  };
+};
+
+describe('the status screen', () => {
+  const statusOf = (orderId: string, code: 'CREATED' | 'READY') => {
+    const { order, orderCollectionType } = placedOrder(orderId);
+    const orderProgressStatus = { ...order.orderProgressStatus!, orderProgressCode: code };
+    const status: OrderStatusResponse = { ...order, orderCollectionType, orderProgressStatus };
+    return orderActions.getOrderStatusSuccess(status);
+  };
+  const follow = async (placed: CheckoutResponse) => {
+    const app = start();
+    await app.dispatch(CheckoutAction.setPaymentResponse(placed));
+    app.show('Status', OrderStatusContainer);
+    const asked = () => app.countOf(orderActions.getOrderStatus);
+    return { ...app, asked, wait: (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms)) };
+  };
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it('asks until the order is ready, only while it is seen, and never over an open question', async () => {
+    let changeAppState: Parameters<typeof appState.subscribe>[0] = () => undefined;
+    const current = jest.spyOn(appState, 'current').mockReturnValue('active');
+    jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+      changeAppState = listener;
+      return () => undefined;
+    });
+    const app = await follow(placedOrder('1'));
+    await app.wait(11_000);
+    expect(app.asked()).toBe(1);
+    await app.dispatch(statusOf('1', 'CREATED'));
+    await app.wait(5000);
+    expect(app.asked()).toBe(2);
+
+    await app.dispatch(statusOf('1', 'CREATED'));
+    await act(async () => changeAppState((current.mockReturnValue('background'), 'background')));
+    await app.wait(20_000);
+    expect(app.asked()).toBe(2);
+    await act(async () => changeAppState((current.mockReturnValue('active'), 'active')));
+    expect(app.asked()).toBe(3);
+
+    await app.dispatch(statusOf('1', 'READY'));
+    await app.wait(60_000);
+    expect(app.asked()).toBe(3);
+  });
+
+  it('shows what is known of the order when nobody answers, and nothing of another order', async () => {
+    const app = await follow(placedOrder('1'));
+    await app.dispatch(statusOf('2', 'READY'));
+    expect(screen.getByText('ORDER LOADING')).toBeTruthy();
+    await app.dispatch(orderActions.placedOrdersFailed({ statusCode: 500 }));
+    expect(screen.getByText('ORDER PLACED')).toBeTruthy();
+    expect(screen.getByText('471')).toBeTruthy();
+  });
+
+  it.each([
+    ['empties the cart that was paid', '1', []],
+    ['keeps the cart of another order', '2', [burrito]],
+  ])('%s', async (_, openOrderId, items) => {
+    const app = await follow(placedOrder('1'));
+    await app.dispatch(
+      cartActions.addItemToCart({ cartItems: [burrito] }),
+      orderActions.setOrderResponse({ orderId: openOrderId } as OrderResponse),
+      statusOf('1', 'CREATED'),
+    );
+    expect(app.state().cart.items).toEqual(items);
+    expect(!!app.state().order.getOrderResponse).toBe(items.length > 0);
+  });
+});
+
+describe('ordering again', () => {
+  const past = placedOrder('1', { activeOrderUntil: '2024-05-01T12:00:00Z' });
+  const [card] = mapCheckoutResponseToOrderCardProps([past]);
+  const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+  const names = (app: ReturnType<typeof start>) => app.state().cart.items.map(({ name }) => name);
+
+  const showCard = async (hasRestaurant: boolean) => {
+    const app = start();
+    if (hasRestaurant) {
+      await app.dispatch(
+        storeActions.setStore({ id: 12 } as StoreRecord),
+        MenuActions.getMenuStructureSuccess({ menuStructure: { categoryLookup: {} } } as never),
+      );
+    }
+    app.show('RecentOrders', () => <OrderCardContainer {...card} />);
+    return app;
+  };
+
+  it('adds the lines once, however often it is tapped', async () => {
+    const app = await showCard(true);
+    const button = screen.getByText('REORDER');
+    await act(async () => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    expect(names(app)).toEqual(['Large Cola']);
+    expect(app.state().order.shouldUpdateOrder).toBe(true);
+    expect(app.route()).toBe('OrderSetup');
+  });
+
+  it('keeps the lines for the restaurant to be chosen, unless the customer turns back', async () => {
+    const app = await showCard(false);
+    await press('REORDER');
+    expect(app.route()).toBe('Restaurants');
+    expect(app.state().dashboard.recentOrderToAddToCart).toHaveLength(1);
+    await act(async () => goBack());
+    expect(app.state().dashboard.recentOrderToAddToCart).toBeNull();
+  });
+
+  it.each([
+    ['KEEP', ['Burrito', 'Large Cola']],
+    ['ABANDON', ['Large Cola']],
+  ])('asks about a filled cart: %s', async (answer, lines) => {
+    const app = await showCard(true);
+    await app.dispatch(cartActions.addItemToCart({ cartItems: [burrito] }));
+    await press('REORDER');
+    expect(names(app)).toEqual(['Burrito']);
+    await press(answer);
+    expect(names(app)).toEqual(lines);
+  });
+});
