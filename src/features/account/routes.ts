@@ -1,11 +1,23 @@
-import { placeholder } from '../../navigation/placeholder';
+import { lazyScreen } from '../../navigation/lazyScreen';
 
 export const accountScreens = {
-  UserManagement: placeholder,
-  UpdateMobileNumber: placeholder,
-  UpdateEmail: placeholder,
-  ChangePassword: placeholder,
-  Notifications: placeholder,
+  UserManagement: lazyScreen(
+    async () => (await import('./details/UserProfileContainer')).UserProfileContainer,
+  ),
+  UpdateMobileNumber: lazyScreen(
+    async () => (await import('./mobile/UpdateMobileNumberContainer')).UpdateMobileNumberContainer,
+  ),
+  UpdateEmail: lazyScreen(
+    async () => (await import('./credentials/UpdateEmailContainer')).UpdateEmailContainer,
+  ),
+  ChangePassword: lazyScreen(
+    async () => (await import('./credentials/ChangePasswordContainer')).ChangePasswordContainer,
+  ),
+  Notifications: lazyScreen(
+    async () => (await import('./notifications/NotificationsContainer')).NotificationsContainer,
+  ),
 };
 
-export const accountTab = placeholder;
+export const accountTab = lazyScreen(
+  async () => (await import('./tab/MyZorContainer')).MyZorContainer,
+);

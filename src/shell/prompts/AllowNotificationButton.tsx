@@ -1,10 +1,8 @@
 import { engagement } from '@zor/common/platform/engagement';
-import { openAppSettings } from '@zor/common/platform/links';
 import { requestNotificationPermission } from '@zor/common/platform/permissions/notifications';
 import { t } from '@zor/common/texts';
-import { images } from '@zor/common/ui/artwork/images';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
-import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
+import { NotificationsOffDialog } from '@zor/common/ui/dialog/NotificationsOffDialog';
 import { useState } from 'react';
 
 export interface AllowNotificationButtonProps {
@@ -14,7 +12,6 @@ export interface AllowNotificationButtonProps {
 
 export function AllowNotificationButton({ testId, onAllowPress }: AllowNotificationButtonProps) {
   const [isDeniedModalVisible, setDeniedModalVisible] = useState(false);
-  const hideDeniedModal = () => setDeniedModalVisible(false);
 
   const allow = async () => {
     if (await requestNotificationPermission()) {
@@ -25,10 +22,6 @@ export function AllowNotificationButton({ testId, onAllowPress }: AllowNotificat
       engagement.setPushSubscriptionType('unsubscribed');
     }
   };
-  const goToSettings = () => {
-    openAppSettings();
-    hideDeniedModal();
-  };
 
   return (
     <>
@@ -37,13 +30,9 @@ export function AllowNotificationButton({ testId, onAllowPress }: AllowNotificat
         testId={testId}
         onClick={allow}
       />
-      <ModalWithButton
+      <NotificationsOffDialog
         isVisible={isDeniedModalVisible}
-        onModalClose={hideDeniedModal}
-        image={images.illustration_error_question}
-        title={t('Notifications:turnNotificationsOn')}
-        messageBold={t('Notifications:pushNotificationsTurnedOffMessage')}
-        primaryButton={{ name: t('Notifications:goToSettings'), action: goToSettings }}
+        onClose={() => setDeniedModalVisible(false)}
       />
     </>
   );

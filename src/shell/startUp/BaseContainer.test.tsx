@@ -22,16 +22,7 @@ jest.mock('../../navigation/navigate');
 jest.mock('@zor/common/platform/network', () => ({
   network: { subscribe: () => () => undefined },
 }));
-jest.mock('@zor/common/platform/storage/secureStore', () => {
-  const values = new Map<string, string>();
-  return {
-    secureStore: {
-      getItem: async (key: string) => values.get(key) ?? null,
-      setItem: async (key: string, value: string) => void values.set(key, value),
-      removeItem: async (key: string) => void values.delete(key),
-    },
-  };
-});
+jest.mock('@zor/common/platform/storage/secureStore');
 
 const backEnd = startLocalBackEnd();
 

@@ -3,7 +3,6 @@ import { useAppDispatch } from '@zor/common/data/store/hooks';
 import { getUserLocation } from '@zor/common/data/user/getUserLocation';
 import { userActions } from '@zor/common/data/user/slice';
 import { getRegion } from '@zor/common/domain/region';
-import { openAppSettings } from '@zor/common/platform/links';
 import {
   askLocationPermission,
   enableLocationServices,
@@ -11,9 +10,8 @@ import {
 } from '@zor/common/platform/location';
 import { monitoring } from '@zor/common/platform/monitoring';
 import { t } from '@zor/common/texts';
-import { images } from '@zor/common/ui/artwork/images';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
-import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
+import { LocationOffDialog } from '@zor/common/ui/dialog/LocationOffDialog';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { type ReactNode, useState } from 'react';
 
@@ -35,7 +33,6 @@ export function ShareLocationButton({
   const dispatch = useAppDispatch();
   const [isLocating, setLocating] = useState(false);
   const [isDeniedModalVisible, setDeniedModalVisible] = useState(false);
-  const hidePermissionDeniedModal = () => setDeniedModalVisible(false);
 
   const shareLocation = async () => {
     const isServiceOn = await enableLocationServices();
@@ -65,11 +62,6 @@ export function ShareLocationButton({
     onAskForLocationPermissionComplete?.(position);
   };
 
-  const goToSettings = () => {
-    openAppSettings();
-    hidePermissionDeniedModal();
-  };
-
   return (
     <>
       <SecondaryButton
@@ -79,13 +71,9 @@ export function ShareLocationButton({
         buttonColor={Colors.yellow}
         onClick={askForLocationPermission}
       />
-      <ModalWithButton
+      <LocationOffDialog
         isVisible={isDeniedModalVisible}
-        onModalClose={hidePermissionDeniedModal}
-        image={images.illustration_error_question}
-        title={t('Dashboard:turnLocationOn')}
-        messageBold={t('Dashboard:locationDeniedMessage')}
-        primaryButton={{ name: t('Dashboard:goToSettings'), action: goToSettings }}
+        onClose={() => setDeniedModalVisible(false)}
       />
     </>
   );

@@ -8,6 +8,7 @@ import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorRespons
 import { favouriteActions } from '../favourite/slice';
 import { dropTokens, holdTokens } from '../http/session';
 import { loyaltyActions } from '../loyalty/slice';
+import { notificationsCenterActions } from '../notificationsCenter/slice';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
@@ -125,6 +126,7 @@ export function* handleClearUserData() {
   yield* put(orderActions.setOrderResponse(null));
   yield* put(orderActions.clearOrderResponse());
   yield* put(favouriteActions.clearFavourite());
+  yield* put(notificationsCenterActions.clear());
   yield* put(loyaltyActions.clearUserRewards());
   yield* put(CheckoutAction.setPaymentResponse(null));
   yield* put(authActions.unsetToken());

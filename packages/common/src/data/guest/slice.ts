@@ -64,6 +64,7 @@ const guestSlice = createSlice({
       state.recentOrders = [];
       payload.forEach((order) => listFor(state, order).push(order));
     },
+    clearGuest: () => initialState,
     removeGuestOrder(state, { payload }: PayloadAction<string[]>) {
       state.orders = state.orders.filter(({ order }) => !payload.includes(order.orderId));
     },

@@ -25,7 +25,7 @@ export function* handleUpdateNotificationsCenter({
   } catch (failure) {
     yield* put(errorActions.setErrorAPIResponse(buildErrorRecord(failure)));
     yield* put(
-      notificationsCenterActions.updateNotificationsCenterStatusError(getErrorBody(failure)),
+      notificationsCenterActions.updateNotificationsCenterStatusError(getErrorBody(failure) ?? {}),
     );
   }
 }

@@ -59,6 +59,7 @@ const notificationsCenterSlice = createSlice({
     reset(state) {
       settle(state, false);
     },
+    clear: () => initialState,
   },
 });
 

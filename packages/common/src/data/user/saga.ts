@@ -118,7 +118,8 @@ export function* handleVerifyDeleteAccountCode({
 }: ReturnType<typeof userActions.verifyDeleteAccountCode>) {
   try {
     const answer = yield* call(api.verifyDeleteAccountCode, payload);
-    yield* put(userActions.verifyDeleteAccountCodeSuccess(answer));
+    // Whatever the answer says: the account is gone.
+    yield* put(userActions.verifyDeleteAccountCodeSuccess(answer || true));
     yield* put(authActions.logoutCurrentDevice());
     yield* put(authActions.unsetToken());
   } catch (failure) {

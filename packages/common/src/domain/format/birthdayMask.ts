@@ -16,6 +16,7 @@ const splitThreeDigits = (piece: string, index: number) =>
 
 /** What a date field shows after a change: the slashes come and go by themselves. */
 export const birthdayBuilder = (previous: string, next: string, region: string) => {
+  if (!next) return '';
   if (next.length <= previous.length) return previous.slice(0, -1);
 
   const maxima = region === locales.AU ? [31, 12] : [12, 31];

@@ -37,6 +37,7 @@ describe('birthday mask', () => {
     expect(birthdayBuilder('', '12/05/1990', 'AU')).toBe('12/05/1990');
     expect(birthdayBuilder('', '1/2/1990', 'AU')).toBe('102/1990');
     expect(birthdayBuilder('12/05/1990', '12/05/1991', 'AU')).toBe('12/05/199');
+    expect(birthdayBuilder('12/05/1990', '', 'AU')).toBe('');
   });
 
   it.each([

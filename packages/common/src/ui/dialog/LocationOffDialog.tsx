@@ -1,24 +1,13 @@
-import { openAppSettings } from '../../platform/links';
 import { t } from '../../texts';
-import { images } from '../artwork/images';
-import { ModalWithButton } from './ModalWithButton';
+import { SettingsDialog, type SettingsDialogProps } from './SettingsDialog';
 
-export type LocationOffDialogProps = { isVisible: boolean; onClose: () => void };
+export type LocationOffDialogProps = Pick<SettingsDialogProps, 'isVisible' | 'onClose'>;
 
-/** After a refused location permission: only the system's settings can change it now. */
-export const LocationOffDialog = ({ isVisible, onClose }: LocationOffDialogProps) => {
-  const goToSettings = () => {
-    openAppSettings();
-    onClose();
-  };
-  return (
-    <ModalWithButton
-      isVisible={isVisible}
-      onModalClose={onClose}
-      image={images.illustration_error_question}
-      title={t('Dashboard:turnLocationOn')}
-      messageBold={t('Dashboard:locationDeniedMessage')}
-      primaryButton={{ name: t('Dashboard:goToSettings'), action: goToSettings }}
-    />
-  );
-};
+export const LocationOffDialog = (props: LocationOffDialogProps) => (
+  <SettingsDialog
+    {...props}
+    title={t('Dashboard:turnLocationOn')}
+    message={t('Dashboard:locationDeniedMessage')}
+    buttonName={t('Dashboard:goToSettings')}
+  />
+);

@@ -105,7 +105,9 @@ export const ModalWithInput = ({
               name={inputLabel}
               placeHolder={inputPlaceholder}
               value={inputValue}
-              handleChangeText={onTextChange}
+              handleChangeText={(typed) =>
+                onTextChange?.(verifyMobile ? typed.replace(/\D/g, '') : typed)
+              }
               onSubmit={() => {
                 if (!primaryButtonDisable && !isButtonLoading) confirm();
               }}

@@ -1,0 +1,209 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { authActions } from '@zor/common/data/auth/slice';
+import { guestActions } from '@zor/common/data/guest/slice';
+import { createAppStore } from '@zor/common/data/store/store';
+import type { CheckoutResponse } from '@zor/common/domain/types/order';
+import { requestNotificationPermission } from '@zor/common/platform/permissions/notifications';
+import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '@zor/common/platform/storage';
+import {
+  loadCurrentUserFromStorage,
+  saveUserInStorage,
+} from '@zor/common/platform/storage/storedUser';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+
+import { startLocalBackEnd } from '../../../test/localBackEnd';
+import { goBack, navigate } from '../../navigation/navigate';
+import { ChangePasswordContainer } from './credentials/ChangePasswordContainer';
+import { UserProfileContainer } from './details/UserProfileContainer';
+import { MobileVerificationContainer } from './mobile/MobileVerificationContainer';
+import { UpdateMobileNumberContainer } from './mobile/UpdateMobileNumberContainer';
+import { NotificationsContainer } from './notifications/NotificationsContainer';
+import { MyZorContainer } from './tab/MyZorContainer';
+
+jest.mock('../../navigation/navigate');
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => mockNavigation,
+}));
+const mockNavigation = { setOptions: jest.fn() };
+jest.mock('@zor/common/platform/permissions/notifications', () => ({
+  requestNotificationPermission: jest.fn(),
+}));
+jest.mock('@zor/common/platform/storage/secureStore');
+
+const backEnd = startLocalBackEnd();
+
+beforeEach(() => {
+  // Answers arrive whenever they do, also while a test does not wait for them.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  jest.clearAllMocks();
+});
+
+const open = async (Screen: ComponentType, who = 'ann') => {
+  const store = createAppStore();
+  const state = store.getState;
+  const username = `${who}@example.com`;
+  store.dispatch(authActions.login({ username, password: 'Passw0rd1', deviceId: 'd-1' }));
+  await waitFor(() => expect(state().login.isAuthSuccess).toBe(true));
+  await waitFor(() => expect(state().user.profile?.id).toBeTruthy());
+  await saveUserInStorage(state().login.currentUser!);
+  render(
+    <Provider store={store}>
+      <Screen />
+    </Provider>,
+  );
+  await settle();
+  return { store, state };
+};
+/** The screen is drawn anew a moment after each touch. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const press = (text: string | RegExp) => {
+  fireEvent.press(screen.getByText(text));
+  return settle();
+};
+const type = (label: string, text: string, index = -1) => {
+  fireEvent(screen.getAllByLabelText(label).at(index)!, 'change', { nativeEvent: { text } });
+  return settle();
+};
+
+it.each([
+  ['THIS DEVICE', 0],
+  ['ALL DEVICES', 1],
+])('signs out of %s', async (button, requests) => {
+  const { state } = await open(MyZorContainer);
+  await press('LOG OUT');
+  await press(button);
+  expect(navigate).toHaveBeenLastCalledWith('Login');
+  await waitFor(() => expect(state().user.profile).toBeFalsy());
+  expect(backEnd.requestsTo('auth/logoutAll')).toHaveLength(requests);
+  expect(await loadCurrentUserFromStorage()).toBeUndefined();
+  expect(screen.getByText('JOIN NOW')).toBeTruthy();
+});
+
+it.each([
+  ['a record', {}],
+  ['nothing', { after: true, status: 200, body: '' }],
+])('deletes the account with its code, answered with %s', async (_, answer) => {
+  const { store, state } = await open(MyZorContainer);
+  await saveValueInAsyncStorage('orderCache:+61491570006', '[]');
+  const order = { order: { orderId: 'o-1' } } as CheckoutResponse;
+  store.dispatch(guestActions.storeGuestOrders([order]));
+  await press('DELETE MY ACCOUNT');
+  await press('DELETE');
+  await waitFor(() => screen.getByText(/\+61491570006/));
+  await type('VerifyDeleteAccountModal', '999 999');
+  await press('CONFIRM');
+  await waitFor(() => screen.getByText('This code is not correct. Please try again.'));
+  expect(state().login.isAuthSuccess).toBe(true);
+
+  backEnd.addRule({ path: 'delete/verify', ...answer });
+  await type('VerifyDeleteAccountModal', '123456');
+  await press('CONFIRM');
+  await waitFor(() => expect(state().user.messageToast?.title).toMatch('successfully deleted'));
+  expect(state()).toMatchObject({ login: { isAuthSuccess: false }, guest: { orders: [] } });
+  expect(await loadCurrentUserFromStorage()).toBeUndefined();
+  expect(await getValueFromAsyncStorage('orderCache:+61491570006')).toBeNull();
+});
+
+it('tells why no code was sent, and deletes nothing', async () => {
+  const { state } = await open(MyZorContainer);
+  backEnd.addRule({ path: 'delete/trigger', status: 500, body: { message: 'Not now' } });
+  await press('DELETE MY ACCOUNT');
+  await press('DELETE');
+  await waitFor(() => expect(state().user.messageToast?.title).toBe('Not now'));
+  expect(screen.queryByText('CONFIRM')).toBeNull();
+  expect(state().login.isAuthSuccess).toBe(true);
+});
+
+it('saves one changed detail and leaves the others as they were', async () => {
+  const { state } = await open(UserProfileContainer);
+  await type('TextInput', '');
+  await type('TextInput', '01/01/1999');
+  await type('TextInput', 'Anna', 0);
+  await press('SAVE');
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  const [{ body }] = backEnd.requests().filter(({ method }) => method === 'PATCH');
+  expect(body).toEqual({ firstName: 'Anna', lastName: 'Lee', dateOfBirth: '01/01/1999' });
+  expect(state().user.messageToast?.iconType).toBe('check');
+});
+
+it.each([
+  ['signs in again', {}, true],
+  ['asks for the one-time code that the new sign-in takes', { body: { mfaToken: 'm-1' } }, false],
+])('%s after a new password', async (_, answer, isSignedIn) => {
+  const { state } = await open(ChangePasswordContainer);
+  const { accessToken } = state().login.currentUser!;
+  if (!isSignedIn) backEnd.addRule({ path: 'auth/signin', ...answer });
+  await type('Current Password', 'Passw0rd1');
+  await type('New Password', 'Passw0rd2');
+  await type('Confirm Password', 'Passw0rd2');
+  await press('SAVE');
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  expect(state().login.isAuthSuccess).toBe(isSignedIn);
+  if (isSignedIn) expect(state().login.currentUser?.accessToken).not.toBe(accessToken);
+  else expect(navigate).toHaveBeenLastCalledWith('Login', { loginNavigatesTo: 'MyZOR' });
+});
+
+it('gives an account its verified number before it lets the member go', async () => {
+  const { state } = await open(
+    () => (
+      <>
+        <UpdateMobileNumberContainer />
+        <MobileVerificationContainer />
+      </>
+    ),
+    'mobile',
+  );
+  await press('CONTINUE');
+  expect(navigate).toHaveBeenLastCalledWith('UpdateMobileNumber');
+  fireEvent.press(screen.getByLabelText('icon-button'));
+  await settle();
+  expect(goBack).not.toHaveBeenCalled();
+  await press('CONTINUE');
+
+  await press('VERIFY');
+  await waitFor(() => screen.getByText(/was sent to/));
+  await type('TextInput', '123456');
+  await press('SUBMIT');
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  await waitFor(() => expect(state().user.profile?.verifiedMobileNumber).toBe(true));
+  expect(state().user.showMobileVerifyModal).toBe(false);
+});
+
+describe('notifications', () => {
+  it('asks the system before it turns push messages on', async () => {
+    const groups = [
+      { type: 'email', status: 'Subscribed' },
+      { type: 'push-notification', status: 'Unsubscribed' },
+      { type: 'sms', status: 'Unsubscribed' },
+    ];
+    backEnd.addRule({ path: 'notification-center', body: groups });
+    const { state } = await open(NotificationsContainer);
+    const saved = () =>
+      backEnd.requests().filter(({ path, method }) => /-center/.test(path) && method === 'POST');
+    await waitFor(() => expect(state().notificationsCenter.subscriptionGroups).toEqual(groups));
+    fireEvent(screen.getByLabelText('Push Notifications'), 'valueChange', true);
+    await settle();
+
+    jest.mocked(requestNotificationPermission).mockResolvedValueOnce(false);
+    await press('SAVE');
+    await waitFor(() => screen.getByText('Go to Settings'));
+    expect(saved()).toEqual([]);
+
+    jest.mocked(requestNotificationPermission).mockResolvedValueOnce(true);
+    await press('SAVE');
+    await waitFor(() => expect(state().user.messageToast?.title).toBe('Your changes are updated'));
+    expect(saved()).toMatchObject([{ body: [{ ...groups[1], status: 'Subscribed' }] }]);
+  });
+
+  it('offers nothing to save while the subscriptions are unknown', async () => {
+    backEnd.addRule({ path: 'notification-center', status: 500 });
+    await open(NotificationsContainer);
+    await waitFor(() => screen.getByText('TRY AGAIN'));
+    expect(screen.queryByText('SAVE')).toBeNull();
+    await press('TRY AGAIN');
+    await waitFor(() => screen.getByText('SAVE'));
+  });
+});

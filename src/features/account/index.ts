@@ -1,0 +1,2 @@
+export { MobileVerificationContainer } from './mobile/MobileVerificationContainer';
+export { signOut } from './signOut/signOut';

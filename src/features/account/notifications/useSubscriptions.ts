@@ -1,0 +1,67 @@
+import { Events } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { notificationsCenterActions } from '@zor/common/data/notificationsCenter/slice';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
+import type { BrazeSubscriptionGroupType } from '@zor/common/domain/types/user';
+import { requestNotificationPermission } from '@zor/common/platform/permissions/notifications';
+import { t } from '@zor/common/texts';
+import { useLayoutEffect, useState } from 'react';
+
+import { reportSuccess } from '../reports';
+import { useWhenRaised } from '../useWhenRaised';
+import { asksForPush, changedGroups, type Choices, readSwitches } from './subscriptions';
+
+/** The member's subscriptions and what they are about to change. */
+export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const { subscriptionGroups, isLoading, isUpdateSuccess, errorResponse } = useAppSelector(
+    (state) => state.notificationsCenter,
+  );
+  const [choices, setChoices] = useState<Choices>({});
+  const switches = readSwitches(subscriptionGroups, choices);
+  const changes = changedGroups(subscriptionGroups, switches);
+
+  const load = () => void dispatch(notificationsCenterActions.getNotificationsCenter());
+  const clearToast = () => dispatch(userActions.setMessageToast(null));
+
+  // Before the first drawing, which would otherwise show that nothing could be loaded.
+  useLayoutEffect(() => {
+    if (isOpen) dispatch(notificationsCenterActions.getNotificationsCenter());
+  }, [dispatch, isOpen]);
+  useWhenRaised(isUpdateSuccess, () => {
+    reportSuccess(store, 'Notifications:changesUpdated');
+    load();
+  });
+  useWhenRaised(!!errorResponse, () => {
+    const title = errorResponse?.message || t('Error:defaultErrorHeading');
+    dispatch(userActions.setMessageToast({ title, iconType: 'alert' }));
+  });
+
+  return {
+    switches,
+    isLoading,
+    hasChanges: changes.length > 0,
+    /** Saving would end subscriptions that were never shown. */
+    isUnknown: !isLoading && subscriptionGroups.length === 0,
+    load,
+    choose: (type: BrazeSubscriptionGroupType) => (isOn: boolean) => {
+      setChoices((current) => ({ ...current, [type]: isOn }));
+      clearToast();
+    },
+    save: async () => {
+      if (changes.length === 0) return;
+      if (asksForPush(changes) && !(await requestNotificationPermission())) {
+        onPushRefused();
+        return;
+      }
+      AnalyticsInstance?.trackEvent(Events.UpdateNotifications, switches);
+      dispatch(notificationsCenterActions.updateNotificationsCenter(changes));
+    },
+    forgetAnswers: () => {
+      clearToast();
+      dispatch(notificationsCenterActions.reset());
+    },
+  };
+}
