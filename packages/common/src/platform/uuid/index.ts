@@ -1,4 +1,4 @@
 import { randomUUID } from 'expo-crypto';
 
-/** A random version 4 UUID. On the web it needs HTTPS or localhost. */
+/** A random version 4 UUID. */
 export const createUuid = (): string => randomUUID();

@@ -1,0 +1,2 @@
+/** Needs HTTPS or localhost. */
+export const createUuid = (): string => crypto.randomUUID();
