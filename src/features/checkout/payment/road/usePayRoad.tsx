@@ -20,6 +20,8 @@ import { useLastPayment } from './useLastPayment';
 import { usePaidOrder } from './usePaidOrder';
 import { usePayWarnings } from './usePayWarnings';
 
+const DOUBLE_TAP_MS = 500;
+
 /** From a press on the pay button to the placed order. */
 export function usePayRoad({ isDeliveryCheckout, showDeliveryCheckout }: PayRoadCart): PayRoad {
   const store = useAppStore();
@@ -47,11 +49,19 @@ export function usePayRoad({ isDeliveryCheckout, showDeliveryCheckout }: PayRoad
     clearAndNavigateToOrderStatusScreen(store.dispatch, orderStatusParams(beforePayment));
   });
 
+  const checkoutShownAt = useRef(0);
+  const showCheckout = () => {
+    checkoutShownAt.current = Date.now();
+    showDeliveryCheckout();
+  };
+
   const orderNow = (isExistingPayMethod: boolean) => {
+    // The second tap on the button that opened the checkout must not pay.
+    if (Date.now() - checkoutShownAt.current < DOUBLE_TAP_MS) return;
     const state = store.getState();
     // The total of an order that lacks the latest changes must not be paid.
     if (!isOrderInStep(state)) sendOrderAgain(store);
-    else if (!paysHere) showDeliveryCheckout();
+    else if (!paysHere) showCheckout();
     else if (warnings.warn()) return;
     else if (isSignedIn || isDeliveryCheckout) void initPayment(isExistingPayMethod);
     else navigate('GuestDetail');

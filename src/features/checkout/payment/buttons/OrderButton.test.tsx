@@ -1,0 +1,77 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { OrderButtonProps } from '../../payRoad';
+import { OrderButton } from './OrderButton';
+
+const draw = (props: Partial<OrderButtonProps>) => {
+  const orderNow = jest.fn();
+  render(
+    <OrderButton
+      getOrderLoading={false}
+      isLoggedIn
+      isSavePayment
+      onSavePaymentMethod={jest.fn()}
+      basketError={false}
+      hasOrderInvalidProducts={false}
+      total={12.5}
+      orderNow={orderNow}
+      isDelivery={false}
+      isDeliveryCheckout={false}
+      {...props}
+    />,
+  );
+  return orderNow;
+};
+const method = (type: string) => ({ type, nonce: 'n', deviceData: '' });
+const SAVED = 'pay-with-existing-button';
+const OTHER = 'payment-option-button';
+const ORDER = 'OrderNowButton';
+const SWITCH = 'save-payment-switch';
+const press = (id: string) => fireEvent.press(screen.getByLabelText(id));
+
+it('pays with the saved card or another way', () => {
+  const orderNow = draw({ previousPayMethod: method('american_express') });
+  expect(screen.getByText('PAY WITH AMERICAN EXPRESS')).toBeTruthy();
+  press(SAVED);
+  press(OTHER);
+  expect(orderNow.mock.calls).toEqual([[true], [false]]);
+});
+
+it('pays with the saved wallet, but not while the order changes', () => {
+  const orderNow = draw({ previousPayMethod: method('GOOGLE_PAY') });
+  press(SAVED);
+  expect(orderNow).toHaveBeenCalledWith(true);
+
+  draw({ previousPayMethod: method('GOOGLE_PAY'), getOrderLoading: true });
+  expect(screen.getByLabelText(SAVED)).toBeTruthy();
+  expect(screen.queryAllByRole('button')).toHaveLength(0);
+});
+
+it.each([
+  ['a member', {}, 'ORDER NOW', true],
+  ['a guest', { isLoggedIn: false }, 'ORDER NOW', false],
+  [
+    'a delivery in the cart',
+    { isDelivery: true, previousPayMethod: method('VISA') },
+    'REVIEW YOUR ORDER',
+    false,
+  ],
+  [
+    'a delivery at the checkout',
+    { isDelivery: true, isDeliveryCheckout: true },
+    'ORDER & PAY',
+    true,
+  ],
+])('has one button for %s', (_, props, label, hasSwitch) => {
+  draw(props);
+  expect(screen.getByText(label)).toBeTruthy();
+  expect(!!screen.queryByLabelText(SWITCH)).toBe(hasSwitch);
+  expect(screen.queryByLabelText(SAVED)).toBeNull();
+});
+
+it('takes no press for an order that cannot be placed', () => {
+  const orderNow = draw({ orderError: { statusCode: 400 }, previousPayMethod: method('VISA') });
+  press(ORDER);
+  expect(orderNow).not.toHaveBeenCalled();
+  expect(screen.queryByLabelText(SWITCH)).toBeNull();
+});

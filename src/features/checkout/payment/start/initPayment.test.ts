@@ -1,0 +1,124 @@
+import { authActions } from '@zor/common/data/auth/slice';
+import { cartActions } from '@zor/common/data/cart/slice';
+import { guestActions } from '@zor/common/data/guest/slice';
+import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { RuntimeConfig } from '@zor/common/platform/config';
+import { createTestPayment, paymentSheet } from '@zor/common/platform/payment';
+
+import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { startOrderingApp } from '../../../../../test/orderingApp';
+import { sampleCart } from '../../../../../test/sampleCart';
+import { isOrderInStep } from '../../cart/orderState';
+import { createOrderSync } from '../../orderSync';
+import { retryCheckout } from '../errors/retryCheckout';
+import { initPayment } from './initPayment';
+
+const backEnd = startLocalBackEnd();
+let stopSync = () => {};
+afterEach(() => {
+  stopSync();
+  RuntimeConfig.accessToken = '';
+});
+
+const bo = { firstName: 'Bo', lastName: 'Ray', email: 'bo@example.com', phoneNumber: '0491570156' };
+
+const startWithOrder = async () => {
+  const app = await startOrderingApp();
+  stopSync = createOrderSync(app.store).stop;
+  app.store.dispatch(guestActions.updateGuestDetails(bo));
+  app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).plain] }));
+  app.store.dispatch(orderActions.setShouldUpdateOrder(true));
+  const hasOrder = () =>
+    isOrderInStep(app.state()) &&
+    !app.isSyncing() &&
+    !!app.state().checkout.clientTokenResponse.clientToken;
+  await until(hasOrder);
+  const checkout = () => app.state().checkout;
+  return {
+    ...app,
+    hasOrder,
+    checkout,
+    pay: (choice = {}) => initPayment(app.store, { isExistingPayMethod: false, ...choice }),
+    choose: async (isDeclined = false) => {
+      await until(() => !!paymentSheet.current());
+      const { request, choose } = paymentSheet.current()!;
+      choose(createTestPayment(request.clientToken, 'VISA', isDeclined));
+      await until(() => !!checkout().error || checkout().paymentSuccess);
+    },
+  };
+};
+const payments = () => backEnd.requestsTo('async-checkout').map(({ body }) => body);
+
+it('pays with the card that the guest chooses, once a declined one is forgotten', async () => {
+  const app = await startWithOrder();
+  void app.pay();
+  await app.choose(true);
+  expect(app.checkout().error).toMatchObject({ heading: 'PAYMENT DECLINED' });
+  expect(app.state().cart.items).toHaveLength(1);
+
+  retryCheckout(app.store);
+  await until(() => !app.checkout().getClientTokenLoading);
+  void app.pay();
+  await app.choose();
+  expect(app.checkout().paymentSuccess).toBe(true);
+  expect(app.state().analytics.paymentType).toBe('VISA');
+  expect(payments()[1]).toMatchObject({
+    customer: { firstName: 'Bo', emailAddress: 'bo@example.com' },
+    payment: { braintree: { amount: expect.stringMatching(/^\d+\.\d\d$/), bTAFT: 'test-device' } },
+    async: true,
+  });
+});
+
+it('does nothing when the sheet is closed', async () => {
+  const app = await startWithOrder();
+  const payment = app.pay();
+  await until(() => !!paymentSheet.current());
+  paymentSheet.current()!.cancel();
+  await payment;
+  expect(app.checkout()).toMatchObject({ loading: false, paymentSuccess: false });
+  expect(payments()).toHaveLength(0);
+});
+
+it('pays nothing while the order changes or a payment runs', async () => {
+  const app = await startWithOrder();
+  const existingPayType = createTestPayment(app.checkout().clientTokenResponse.clientToken, 'VISA');
+  const saved = { isExistingPayMethod: true, existingPayType };
+  app.sync();
+  await app.pay(saved);
+  expect(app.checkout().loading).toBe(false);
+
+  await until(() => !app.isSyncing());
+  await Promise.all([app.pay(saved), app.pay(saved)]);
+  await until(() => app.checkout().paymentSuccess);
+  await app.pay(saved);
+  expect(payments()).toHaveLength(1);
+});
+
+it('needs no card when a reward covers the whole order', async () => {
+  const app = await startWithOrder();
+  app.store.dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1' }));
+  await until(() => app.state().login.isAuthSuccess && app.state().loyalty.rewards.length > 0);
+  const reward = app.state().loyalty.rewards.find((one) => one.userCouponCode === 'ANN-20OFF')!;
+  app.store.dispatch(loyaltyActions.updateActiveReward(reward));
+  app.store.dispatch(orderActions.setShouldUpdateOrder(true));
+  await until(() => app.hasOrder() && app.state().order.getOrderResponse!.basket.total <= 0);
+  await app.pay();
+  await until(() => app.checkout().paymentSuccess);
+  expect(payments()).toMatchObject([{ payment: { coupon: { code: 'ANN-20OFF' } } }]);
+  expect(payments()[0]).not.toHaveProperty('payment.braintree');
+});
+
+it('makes an order anew that became too old to be paid', async () => {
+  const app = await startWithOrder();
+  backEnd.addRule({ method: 'POST', path: 'async-checkout', status: 404 });
+  void app.pay();
+  await app.choose();
+  const lostId = app.state().order.getOrderResponse!.orderId;
+  retryCheckout(app.store);
+  await until(app.hasOrder);
+  expect(app.state().order.getOrderResponse!.orderId).not.toBe(lostId);
+  void app.pay();
+  await app.choose();
+  expect(app.checkout().paymentSuccess).toBe(true);
+});
