@@ -1,4 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import { guestActions } from '@zor/common/data/guest/slice';
@@ -7,6 +6,11 @@ import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { userActions } from '@zor/common/data/user/slice';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import type { UserProfile } from '@zor/common/domain/types/user';
+import {
+  clearAsyncStorage,
+  getValueFromAsyncStorage,
+  saveValueInAsyncStorage,
+} from '@zor/common/platform/storage';
 import { Provider } from 'react-redux';
 
 import { placedOrder } from '../../../../test/placedOrder';
@@ -16,9 +20,9 @@ const ann = { phoneNumber: '0491' } as UserProfile;
 const idsOf = (orders: CheckoutResponse[]) => orders.map(({ order }) => order.orderId);
 
 const stored = async (owner: string) =>
-  idsOf(JSON.parse((await AsyncStorage.getItem(`orderCache:${owner}`)) ?? '[]'));
+  idsOf(JSON.parse((await getValueFromAsyncStorage(`orderCache:${owner}`)) ?? '[]'));
 const store = (owner: string, ...ids: string[]) =>
-  AsyncStorage.setItem(`orderCache:${owner}`, JSON.stringify(ids.map((id) => placedOrder(id))));
+  saveValueInAsyncStorage(`orderCache:${owner}`, JSON.stringify(ids.map((id) => placedOrder(id))));
 
 const start = () => {
   const app = configureStore({
@@ -43,7 +47,7 @@ const list = (...orders: CheckoutResponse[]) =>
     clearCurrentAndRecentOrders: true,
   });
 
-beforeEach(() => AsyncStorage.clear());
+beforeEach(() => clearAsyncStorage());
 
 it("joins a guest's stored orders with those of this run", async () => {
   await store('guest', '1', '2');
@@ -57,7 +61,7 @@ it("joins a guest's stored orders with those of this run", async () => {
 });
 
 it('starts anew after a damaged copy', async () => {
-  await AsyncStorage.setItem('orderCache:guest', '[{');
+  await saveValueInAsyncStorage('orderCache:guest', '[{');
   const app = start();
   await app.fetch();
   await app.dispatch(guestActions.storeGuestOrder(placedOrder('1')));

@@ -2,13 +2,16 @@ import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/na
 import { appState } from '@zor/common/platform/appState';
 import { useSyncExternalStore } from 'react';
 
-/** Whether the customer sees the screen, be it behind the question about notifications. */
+/** These leave the screen below them visible. */
+const questions = ['NotificationPermission', 'LocationPermissionModal'];
+
+/** Whether the customer sees the screen, be it behind a question about a permission. */
 export function useIsWatched() {
   const { key } = useRoute();
   const isFocused = useIsFocused();
   const isBehindQuestion = useNavigationState(({ routes }) => {
     const [below, top] = routes.slice(-2);
-    return below.key === key && top?.name === 'NotificationPermission';
+    return below.key === key && questions.includes(top?.name);
   });
   const isAppActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
   return isAppActive && (isFocused || isBehindQuestion);
