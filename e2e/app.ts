@@ -18,6 +18,10 @@ export const test = base.extend<Fixtures>({
       await context.route(`${BACK_END}/**`, (route) =>
         route.continue({ url: route.request().url().replace(BACK_END, address) }),
       );
+      // The home page asks for the position once, over whatever a journey does at that moment.
+      await context.addInitScript(() =>
+        localStorage.setItem('hasShownLocationPermissionPrompt', 'true'),
+      );
       await use(server);
       await server.close();
     },

@@ -1,8 +1,8 @@
+import { chainPages } from '@zor/common/data/dashboard/chainPages';
 import { promoActions } from '@zor/common/data/promo/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import type { BranchPath } from '@zor/common/domain/links/constants';
 import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
-import { AppSettings } from '@zor/common/platform/config';
 import { openLink } from '@zor/common/platform/links';
 
 import { navigate } from '../../navigation/navigate';
@@ -13,7 +13,6 @@ import { openCart, openMenu, openRestaurant, openTableService } from './restaura
 type Road = (store: AppStore, params: DeepLinkParams) => void;
 
 const isSignedIn = ({ getState }: AppStore) => getState().login.isAuthSuccess;
-const appConfig = ({ getState }: AppStore) => getState().dashboard.mobileAppConfig;
 
 const openSignIn =
   (activeTab: AuthMode): Road =>
@@ -70,10 +69,7 @@ export const linkRoads: Record<Exclude<BranchPath, 'OrderStatus'>, Road> = {
   LocationPermissionModal: () => navigate('LocationPermissionModal'),
   FindMyPoints: () => navigate('FindMyPoints'),
   ReferAFriend: () => navigate('ReferAFriend'),
-  ContactUs: (store) =>
-    openLink(appConfig(store)?.zendeskSupportFormUrl || AppSettings.zendeskSupportFormUrl),
-  TermsConditions: (store) =>
-    openLink(appConfig(store)?.termsAndConditions || AppSettings.termsAndConditionsUrl),
-  PrivacyPolicy: (store) =>
-    openLink(appConfig(store)?.privacyPolicy || AppSettings.privacyPolicyUrl),
+  ContactUs: ({ getState }) => openLink(chainPages(getState()).contact),
+  TermsConditions: ({ getState }) => openLink(chainPages(getState()).terms),
+  PrivacyPolicy: ({ getState }) => openLink(chainPages(getState()).privacy),
 };

@@ -1,15 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { chainPages } from '@zor/common/data/dashboard/chainPages';
 import { RegistrationAction } from '@zor/common/data/registration/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import {
   getRegistrationError,
   isInvalidMobileNumberException,
 } from '@zor/common/domain/account/registration';
-import { AppSettings } from '@zor/common/platform/config';
 import { t } from '@zor/common/texts';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { useEffect } from 'react';
 import { Keyboard, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { goBack } from '../../../navigation/navigate';
 import type { StackRoutes } from '../../../navigation/routes';
@@ -37,7 +38,7 @@ export function RegistrationContainer() {
     (state) => state.registration,
   );
   const existingUserMobileVerify = useAppSelector((state) => state.user.existingUserMobileVerify);
-  const appConfig = useAppSelector((state) => state.dashboard.mobileAppConfig);
+  const pages = useAppSelector(chainPages, shallowEqual);
   const deviceIds = useDeviceIds() ?? { deviceId: '' };
   const { details, socialUser, errors, isValid, ...form } = useRegistrationForm();
   const { code, isOpen, requestCode, dialog } = useMobileCode();
@@ -77,8 +78,8 @@ export function RegistrationContainer() {
         isSocialUser={!!socialUser}
         isMobileVerified={isVerified}
         existingUserMobileVerify={existingUserMobileVerify}
-        linkTermsAndConditions={appConfig?.termsAndConditions || AppSettings.termsAndConditionsUrl}
-        linkPrivacyPolicy={appConfig?.privacyPolicy || AppSettings.privacyPolicyUrl}
+        linkTermsAndConditions={pages.terms}
+        linkPrivacyPolicy={pages.privacy}
         disableButton={!isFilledIn(details) || (isVerified && !details.isAccepted)}
         buttonVisible={buttonVisible}
         showNextButtonAboveKeyboard={isNearlyFilledIn(details)}
