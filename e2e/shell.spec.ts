@@ -15,9 +15,11 @@ test('keeps a member signed in over a reload, also on a page for members', async
   await expect(page).toHaveURL(/\/$/);
 
   await page.goto('/MyVorla');
-  await expect(page.getByText('ANN LEE')).toBeVisible();
+  const name = page.getByText('ANN LEE').last();
+  await expect(name).toBeVisible();
   await page.reload();
-  await expect(page.getByText('ANN LEE')).toBeVisible();
+  await expect(name).toBeVisible();
+  await expect(page).toHaveURL(/\/MyVorla$/);
 });
 
 test('the back button follows the tabs and the screens', async ({ page }) => {
