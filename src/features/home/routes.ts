@@ -1,4 +1,4 @@
-import { PlaceholderScreen } from '../../navigation/PlaceholderScreen';
+import { DashboardContainer } from './DashboardContainer';
 
-/** The first page: it comes with the first script, so it imports nothing heavy. */
-export const homeTab = PlaceholderScreen;
+/** The first page: it comes with the first script. */
+export const homeTab = DashboardContainer;

@@ -1,6 +1,7 @@
 export { CoffeeLoyaltyFeatureFlag } from './cart/CoffeeLoyaltyFeatureFlag';
 export { EarnedPoints } from './cart/EarnedPoints';
 export { EmptyCart } from './cart/EmptyCart';
+export { memberCardColour } from './cart/memberCardColour';
 export { OrderWithVorla } from './cart/OrderWithVorla';
 export { VorlaHeader } from './cart/VorlaHeader';
 export { VorlaOrderWhite } from './cart/VorlaOrderWhite';
@@ -10,3 +11,4 @@ export { VorlaWithoutFutureSection } from './cart/VorlaWithoutFutureSection';
 export { CoffeeLoyaltyInfo } from './coffee/CoffeeLoyaltyInfo';
 export { PromotionCard } from './rewards/PromotionCard';
 export { RewardsCarousel } from './rewards/RewardsCarousel';
+export { useCardImpression } from './rewards/useCardImpression';

@@ -1,8 +1,8 @@
 import { engagement } from '@zor/common/platform/engagement';
 import { t } from '@zor/common/texts';
-import { useEffect, useRef } from 'react';
 
 import { BannerCard } from './BannerCard';
+import { useCardImpression } from './useCardImpression';
 
 export interface PromotionCardProps {
   /** Of the content card. */
@@ -16,13 +16,7 @@ export interface PromotionCardProps {
 
 /** A promotion's banner. The engagement service learns when it is first seen, and of each press. */
 export function PromotionCard({ id, imageUrl, url, active, onCardTapped }: PromotionCardProps) {
-  const wasSeen = useRef(false);
-  useEffect(() => {
-    if (!active || wasSeen.current) return;
-    wasSeen.current = true;
-    engagement.logContentCardImpression(id);
-  }, [active, id]);
-
+  useCardImpression(id, active);
   return (
     <BannerCard
       id={`PromotionCard-${id}`}

@@ -4,8 +4,7 @@ import type { Reward } from '@zor/common/domain/types/loyalty';
 import { t } from '@zor/common/texts';
 import { Carousel } from '@zor/common/ui/carousel/Carousel';
 import { Pagination } from '@zor/common/ui/carousel/Pagination';
-import { AppText } from '@zor/common/ui/text/AppText';
-import { Typography } from '@zor/common/ui/theme/app/typography';
+import { SectionHeader } from '@zor/common/ui/content/SectionHeader';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
 import { memo, useState } from 'react';
@@ -49,10 +48,8 @@ export const RewardsCarousel = memo(function RewardsCarousel({
   );
 
   return (
-    <View style={styles.widget}>
-      <AppText role="heading" style={styles.title}>
-        {t('Loyalty:vorlaRewardsSubTitle')}
-      </AppText>
+    <View>
+      <SectionHeader title={t('Loyalty:vorlaRewardsSubTitle')} />
       {horizontalMode ? (
         rewards.map((reward, index) => (
           <View key={rewardKey(reward, index)} style={styles.row}>
@@ -75,11 +72,5 @@ export const RewardsCarousel = memo(function RewardsCarousel({
 });
 
 const styles = StyleSheet.create({
-  widget: { marginTop: Spacing.Light },
-  title: {
-    ...Typography.titleThree,
-    marginHorizontal: Spacing.Light,
-    marginBottom: Spacing.Thin,
-  },
   row: { marginHorizontal: Spacing.Light, marginBottom: Spacing.Light },
 });

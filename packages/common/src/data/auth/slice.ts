@@ -6,6 +6,8 @@ export interface AuthState {
   isLoading: boolean;
   /** Somebody is signed in: the flag that the whole app asks. */
   isAuthSuccess: boolean;
+  /** False until the start has found out whether somebody is signed in. */
+  isSessionKnown: boolean;
   loginErrorResponse?: ApiErrorResponse;
   currentUser?: CurrentUser;
   /** The session was lost; the app then opens the sign-in screen. */
@@ -56,6 +58,7 @@ export interface TokenPair {
 export const initialState: AuthState = {
   isLoading: false,
   isAuthSuccess: false,
+  isSessionKnown: false,
   isShowLogin: false,
   resetPasswordLoading: false,
   isResetPasswordSuccess: false,
@@ -66,10 +69,13 @@ export const initialState: AuthState = {
   otpSubmittedLoading: false,
 };
 
+const signedOut: AuthState = { ...initialState, isSessionKnown: true };
+
 const signIn = (state: AuthState, user: CurrentUser, fromRegistration: boolean) => {
   state.isLoading = false;
   state.currentUser = user;
   state.isAuthSuccess = true;
+  state.isSessionKnown = true;
   state.fromRegistration = fromRegistration;
 };
 
@@ -121,6 +127,7 @@ const authSlice = createSlice({
     },
     setTokenStatus(state, { payload }: PayloadAction<boolean>) {
       state.isAuthSuccess = payload;
+      state.isSessionKnown = true;
       state.isLoading = false;
       state.isShowLogin = false;
     },
@@ -134,6 +141,7 @@ const authSlice = createSlice({
       }
     },
     unsetToken(state) {
+      state.isSessionKnown = true;
       state.isLoading = false;
       state.isAuthSuccess = false;
       state.isShowLogin = false;
@@ -146,7 +154,7 @@ const authSlice = createSlice({
     },
 
     // Signing out
-    logoutCurrentDevice: () => initialState,
+    logoutCurrentDevice: () => signedOut,
     logoutAllDevices(state) {
       state.isLoading = true;
       state.currentUser = undefined;
@@ -156,7 +164,7 @@ const authSlice = createSlice({
       state.isLoading = false;
       state.isLogoutAllError = payload;
     },
-    logoutAllDevicesSuccess: () => initialState,
+    logoutAllDevicesSuccess: () => signedOut,
 
     // Passwords
     forgotPassword(state, _: PayloadAction<ForgotPasswordRequest>) {

@@ -5,3 +5,6 @@ export const subscribeToBackButton = (onBack: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
   return () => subscription.remove();
 };
+
+/** Android only. */
+export const closeApp = () => BackHandler.exitApp();

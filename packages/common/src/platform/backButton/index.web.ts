@@ -1,2 +1,3 @@
 /** Browsers have their own history instead. */
 export const subscribeToBackButton = (_onBack: () => boolean) => () => {};
+export const closeApp = () => {};

@@ -1,0 +1,38 @@
+import { cartActions } from '@zor/common/data/cart/slice';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { shouldConfirmOrderTime } from '@zor/common/domain/order/orderTime';
+import { useCallback } from 'react';
+
+import { navigate } from '../../navigation/navigate';
+import { CartYellowIconButton, useViewCart } from '../menu';
+
+/** The cart in the header of the home screen. What the order lacks is asked for on the way there. */
+export function HomeCart() {
+  const { getState, dispatch } = useAppStore();
+  const { items, cartItemSource } = useAppSelector((state) => state.cart);
+
+  const viewCart = useViewCart(
+    useCallback(() => {
+      if (shouldConfirmOrderTime(getState().order.orderInitialTime)) {
+        navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
+      } else {
+        navigate('Order');
+      }
+    }, [getState]),
+  );
+  const goToOrder = () => {
+    const { order, user } = getState();
+    if (order.userConfirmedOrderSetup) viewCart();
+    else if (user.locationPermissionGranted) navigate('Restaurants', {});
+    else navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
+  };
+
+  return (
+    <CartYellowIconButton
+      items={items}
+      lastCartItemSource={cartItemSource}
+      onClick={goToOrder}
+      onCleanSource={() => dispatch(cartActions.clearCartItemSource())}
+    />
+  );
+}

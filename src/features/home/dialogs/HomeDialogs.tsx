@@ -1,0 +1,22 @@
+import { MobileVerificationContainer } from '../../account';
+import { OnBoardingCarousel } from '../marketing/OnBoardingCarousel';
+import { RatingPrompt } from './RatingPrompt';
+import { TermsAndConditionsModalContainer } from './TermsAndConditionsModalContainer';
+import { UpdateAppModal } from './UpdateAppModal';
+import { useLocationPermission } from './useLocationPermission';
+import { useOutdatedBuild } from './useOutdatedBuild';
+
+/** What the home screen may ask. An app that is too old asks for nothing but its update. */
+export function HomeDialogs() {
+  const isOutdated = useOutdatedBuild();
+  useLocationPermission(!isOutdated);
+  if (isOutdated) return <UpdateAppModal />;
+  return (
+    <>
+      <OnBoardingCarousel />
+      <RatingPrompt />
+      <MobileVerificationContainer />
+      <TermsAndConditionsModalContainer />
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import type { PromotionCardData } from '@zor/common/domain/types/config';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
+import { Carousel } from '@zor/common/ui/carousel/Carousel';
+import { Pagination } from '@zor/common/ui/carousel/Pagination';
+import type { CarouselHandle } from '@zor/common/ui/carousel/slides';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { ModalWindow } from '@zor/common/ui/modal/ModalWindow';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import { useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { OnBoardingCard } from './OnBoardingCard';
+
+export interface OnBoardingSlidesProps {
+  slides: PromotionCardData[];
+  isVisible: boolean;
+  onFinish: () => void;
+}
+
+/** Pictures that introduce the app, over the whole screen. */
+export function OnBoardingSlides({ slides, isVisible, onFinish: finish }: OnBoardingSlidesProps) {
+  const carousel = useRef<CarouselHandle>(null);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const { top, bottom } = useSafeAreaInsets();
+  const isLast = activeIndex >= slides.length - 1;
+
+  return (
+    <ModalWindow isVisible={isVisible} fades>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+        <Carousel
+          ref={carousel}
+          fullScreen
+          slides={slides}
+          setCurrentSlide={setActiveIndex}
+          renderSlide={({ id, imageUrl }, index) => (
+            <OnBoardingCard key={id} id={id} imageUrl={imageUrl} active={index === activeIndex} />
+          )}
+        />
+        <View style={[styles.controls, { bottom: bottom + Spacing.Medium }]}>
+          <View style={styles.dots}>
+            <Pagination length={slides.length} activeIndex={activeIndex} />
+          </View>
+          <View style={styles.skip}>
+            {!isLast && (
+              <TertiaryButton
+                testId="OnBoardingCardSecondaryButton"
+                title={t('Dashboard:skipButton')}
+                bgColor="transparent"
+                onClick={finish}
+              />
+            )}
+          </View>
+          <Pressable
+            role="button"
+            accessibilityLabel={isLast ? t('Dashboard:doneButton') : 'Next'}
+            onPress={() => (isLast ? finish() : carousel.current?.scrollToNextItem())}
+            style={styles.next}
+          >
+            <CardSticker>
+              <Image source={icons.icon_chevron_right_small} style={styles.chevron} />
+            </CardSticker>
+          </Pressable>
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  controls: {
+    position: 'absolute',
+    right: Spacing.Regular,
+    left: Spacing.Regular,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  dots: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
+  skip: { flexDirection: 'row', minWidth: 72, height: 44 },
+  next: { width: 48, height: 48 },
+  chevron: { width: IconSize.Medium, height: IconSize.Medium, margin: Spacing.Thin },
+});

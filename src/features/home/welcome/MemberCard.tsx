@@ -1,0 +1,89 @@
+import type { CoffeeLoyalty, UserLoyalty } from '@zor/common/domain/types/loyalty';
+import type { UserProfile } from '@zor/common/domain/types/user';
+import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
+import { t } from '@zor/common/texts';
+import { Animation } from '@zor/common/ui/animation/Animation';
+import { animations } from '@zor/common/ui/artwork/animations';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { StyleSheet, View } from 'react-native';
+
+import { CoffeeLoyaltyInfo, memberCardColour, VorlaPointsView } from '../../loyalty';
+import { useFirstLoading } from '../useFirstLoading';
+import { LoyaltySpinner } from './LoyaltySpinner';
+
+export interface MemberCardProps {
+  userProfile?: UserProfile | null;
+  loyalty: UserLoyalty | null;
+  coffeeLoyalty: CoffeeLoyalty | null;
+  loading: boolean;
+  goToCoffee: () => void;
+  onRetry: () => void;
+}
+
+/** Greets a member with the balance and the coffee stamps. */
+export function MemberCard({
+  userProfile,
+  loyalty,
+  coffeeLoyalty,
+  loading,
+  goToCoffee,
+  onRetry,
+}: MemberCardProps) {
+  const isCoffeeOn = useFeatureIsOn(FeatureFlags.COFFEE_LOYALTY);
+  const bgColor = memberCardColour(Colors.darkGrey);
+  const stamps = coffeeLoyalty?.counter ? coffeeLoyalty : undefined;
+  const isLoading = loading && !stamps && !loyalty;
+  const noData = !loading && !loyalty;
+  const isArriving = useFirstLoading(loading) || !loyalty;
+  const { actualPointsBalance = 0, actualDollarsBalance = 0 } =
+    loyalty ?? userProfile?.loyalty ?? {};
+
+  return (
+    <CardSticker bgColor={bgColor}>
+      <View style={styles.balance}>
+        <View style={styles.greeting}>
+          <AppText style={styles.title} {...testId('AccountGreeting')}>
+            {t('Dashboard:accountLoggedTitle', { userName: userProfile?.firstName })}
+          </AppText>
+          <Animation source={animations.greeting} loop={false} progress={1} style={styles.figure} />
+        </View>
+        <VorlaPointsView
+          userLoyaltyPoints={actualPointsBalance}
+          userLoyaltyDollar={actualDollarsBalance}
+        />
+      </View>
+      {isCoffeeOn && (stamps || isArriving) && (
+        <View style={styles.coffee}>
+          {stamps && <CoffeeLoyaltyInfo loyalty={stamps} onClick={goToCoffee} />}
+        </View>
+      )}
+      <LoyaltySpinner {...{ isLoading, noData, bgColor, onRetry }} />
+    </CardSticker>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { padding: Spacing.Light },
+  greeting: { flexDirection: 'row', justifyContent: 'space-between' },
+  title: { ...Typography.titleTwo, flexShrink: 1, color: Colors.white },
+  figure: {
+    width: 72,
+    height: 120,
+    marginTop: -22,
+    marginRight: -18,
+    marginBottom: -8,
+    marginLeft: -8,
+  },
+  coffee: {
+    // As high as a stamp card: nothing below moves when it arrives.
+    minHeight: 96,
+    padding: Spacing.Light,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.borderGrey,
+  },
+});

@@ -1,0 +1,83 @@
+import { useAppSelector } from '@zor/common/data/store/hooks';
+import { DashboardSection } from '@zor/common/domain/types/config';
+import { t } from '@zor/common/texts';
+import { PlaceholderSection } from '@zor/common/ui/loading/PlaceholderSection';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { lazyPart } from '../../../navigation/lazyPart';
+import { navigate } from '../../../navigation/navigate';
+import { RewardsCarousel } from '../../loyalty';
+import { CurrentRecentOrdersSection } from '../../orders';
+import { PromotionsSection } from '../marketing/PromotionsSection';
+import { useFirstLoading } from '../useFirstLoading';
+import { widgetList } from './widgetList';
+
+const FavouritesSection = lazyPart(
+  async () => (await import('./FavouritesSection')).FavouritesSection,
+);
+
+const openRecentOrders = () => navigate('RecentOrders');
+
+/** The sections of the home screen that the remote settings choose. */
+export function WidgetsSection() {
+  const isMember = useAppSelector((state) => state.login.isAuthSuccess);
+  const brazeId = useAppSelector((state) => state.user.profile?.brazeId) ?? '';
+  const config = useAppSelector((state) => state.dashboard.mobileAppConfig);
+  const isSetupConfirmed = useAppSelector((state) => state.order.userConfirmedOrderSetup);
+  const { currentOrders, recentOrders } = useAppSelector((state) =>
+    isMember ? state.order : state.guest,
+  );
+  const { rewards, rewardsLoading } = useAppSelector((state) => state.loyalty);
+  const areOrdersLoading = useFirstLoading(
+    useAppSelector((state) => state.order.getAuthenticatedOrdersLoading),
+  );
+  const areRewardsLoading = useFirstLoading(rewardsLoading);
+
+  const widgets: Record<string, ReactNode> = {
+    [DashboardSection.CURRENT_ORDERS]: (areOrdersLoading || currentOrders.length > 0) && (
+      <CurrentRecentOrdersSection
+        isCurrentOrder
+        title={t('RecentOrders:currentOrdersTitle')}
+        orders={currentOrders}
+      />
+    ),
+    [DashboardSection.RECENT_ORDERS]: recentOrders.length > 0 && (
+      <CurrentRecentOrdersSection
+        title={t('RecentOrders:recentOrdersTitle')}
+        orders={recentOrders}
+        onViewAllButtonPress={openRecentOrders}
+      />
+    ),
+    [DashboardSection.REWARDS]: (
+      <RewardsCarousel isUserAuthenticated={isMember} rewards={rewards} brazeId={brazeId} />
+    ),
+    [DashboardSection.FAVOURITES]: isSetupConfirmed && <FavouritesSection />,
+    [DashboardSection.PROMOTIONS]: <PromotionsSection />,
+  };
+  const isArriving: Record<string, boolean> = {
+    [DashboardSection.CURRENT_ORDERS]: areOrdersLoading,
+    [DashboardSection.RECENT_ORDERS]: areOrdersLoading,
+    [DashboardSection.REWARDS]: areRewardsLoading,
+  };
+  const entries = widgetList(config);
+  const missing = isMember ? entries.findIndex((entry) => isArriving[entry.componentName]) : -1;
+  return (
+    <>
+      {entries.map(({ componentName, id }, index) => (
+        // What an arriving section would push down stays out of sight until then.
+        <View key={componentName + id} style={missing >= 0 && index >= missing && styles.hidden}>
+          {widgets[componentName]}
+        </View>
+      ))}
+      {missing >= 0 && (
+        <>
+          <PlaceholderSection />
+          <PlaceholderSection />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });
