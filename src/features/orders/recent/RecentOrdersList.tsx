@@ -8,11 +8,12 @@ import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
+import { Spinner } from '@zor/common/ui/buttons/Spinner';
 import { Header } from '@zor/common/ui/header/Header';
-import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { FlatList, Image, ImageBackground, StyleSheet, View } from 'react-native';
 
@@ -40,8 +41,8 @@ export function RecentOrdersList({
   onGoBack,
 }: RecentOrdersListProps) {
   const footer = isLoading ? (
-    <View style={styles.loading}>
-      <LoadingScreen loading />
+    <View role="status" accessibilityLabel="Loading" style={styles.loading}>
+      <Spinner color={Colors.darkGrey} />
     </View>
   ) : (
     recentOrders.length > 0 &&
@@ -74,7 +75,7 @@ export function RecentOrdersList({
 const styles = StyleSheet.create({
   list: { paddingTop: Spacing.Thin, paddingBottom: Spacing.Medium },
   card: { marginTop: Spacing.Thin, marginHorizontal: Spacing.Light },
-  loading: { height: 200 },
+  loading: { height: 64, alignItems: 'center', justifyContent: 'center' },
   more: {
     flexDirection: 'row',
     alignItems: 'center',
