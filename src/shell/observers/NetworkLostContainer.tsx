@@ -5,6 +5,7 @@ import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { useCallback, useEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
 
 export function NetworkLostContainer() {
   const dispatch = useAppDispatch();
@@ -28,13 +29,19 @@ export function NetworkLostContainer() {
   };
 
   return (
-    <ModalWithButton
-      image={images.illustration_error}
-      isVisible={isVisible}
-      title={t('OrderManagement:offlineHeading')}
-      messageBold={t('OrderManagement:offlineMessage')}
-      primaryButton={{ name: t('OrderManagement:offlineButton'), action: reload }}
-      onModalClose={() => setVisible(false)}
-    />
+    <>
+      {/* Without a network a browser could not load the dialog's picture any more. */}
+      <Image source={images.illustration_error} style={styles.loadedAhead} />
+      <ModalWithButton
+        image={images.illustration_error}
+        isVisible={isVisible}
+        title={t('OrderManagement:offlineHeading')}
+        messageBold={t('OrderManagement:offlineMessage')}
+        primaryButton={{ name: t('OrderManagement:offlineButton'), action: reload }}
+        onModalClose={() => setVisible(false)}
+      />
+    </>
   );
 }
+
+const styles = StyleSheet.create({ loadedAhead: { position: 'absolute', width: 0, height: 0 } });
