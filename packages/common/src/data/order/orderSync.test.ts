@@ -131,3 +131,15 @@ it.each([
   expect(order.getOrderResponse).toBeNull();
   expect(cart.items).toEqual(app.cartItems);
 });
+
+it('does not hold a failure about a placed order against the open one', async () => {
+  const app = await startWithCart();
+  await app.syncAndWait();
+  backEnd.addRule({ method: 'GET', path: 'status', status: 500 });
+  app.store.dispatch(orderActions.getOrderStatus({ orderId: 'o-1' }));
+  await until(() => !app.isSyncing());
+  expect(app.state().order).toMatchObject({
+    getOrderError: null,
+    placedOrdersError: { statusCode: 500 },
+  });
+});
