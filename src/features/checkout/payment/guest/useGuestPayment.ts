@@ -15,10 +15,14 @@ export function useGuestPayment() {
   const { dispatch } = useAppStore();
   const { contact, errors, change, check } = useGuestContact();
   const initPayment = useInitPayment();
-  const hasOrderError = useAppSelector((state) => !!state.order.getOrderError);
+  // An order made anew may have another time and price, which the cart shows.
+  const isOrderGone = useAppSelector(
+    ({ order, checkout }) =>
+      !!order.getOrderError || (!order.getOrderResponse && !checkout.paymentSuccess),
+  );
   useEffect(() => {
-    if (hasOrderError) goBack();
-  }, [hasOrderError]);
+    if (isOrderGone) goBack();
+  }, [isOrderGone]);
 
   usePaidOrder((beforePayment) => {
     reportPaidOrder(beforePayment);
