@@ -1,8 +1,8 @@
-import { DomWebView } from '@expo/dom-webview';
+import { WebView } from 'react-native-webview';
 
 export type WebPageProps = { address: string; title: string };
 
-/** A page of somebody else's inside the app. */
+/** A page of somebody else's inside the app, always as it stands now. */
 export const WebPage = ({ address, title }: WebPageProps) => (
-  <DomWebView source={{ uri: address }} accessibilityLabel={title} />
+  <WebView source={{ uri: address }} cacheEnabled={false} accessibilityLabel={title} />
 );
