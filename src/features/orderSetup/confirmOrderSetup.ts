@@ -3,7 +3,7 @@ import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { dashboardActions } from '@zor/common/data/dashboard/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
-import { dropServerOrder } from '@zor/common/data/order/dropServerOrder';
+import { leaveMenu } from '@zor/common/data/order/leaveMenu';
 import { basketValueSelector } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import { isAsapTimeKnown, storeAsapTimeSelector } from '@zor/common/data/restaurant/selectors';
@@ -48,22 +48,19 @@ export function commitOrderSetup(store: AppStore, record: OrderSetupRecord) {
 
 /** Makes the wizard's restaurant the selected one, with the menu and the times for that order type. */
 export function selectStoreAndFetchDataForChosenStore(
-  { dispatch, getState }: AppStore,
+  store: AppStore,
   orderCollectionType: CollectionType,
   chosen: StoreRecord,
 ) {
-  const state = getState();
+  const { dispatch } = store;
+  const state = store.getState();
   const { order, cart } = state;
   const basketValue = basketValueSelector(state);
   const channelId = getMenuChannelId(orderCollectionType);
   const isOtherMenu = channelId !== getMenuChannelId(order.orderCollectionType);
 
   if (isOtherMenu && cart.items.length > 0) dispatch(orderActions.setShowOrderUpdatedModal(true));
-  if (isOtherMenu || state.store.selectedStore?.id !== chosen.id) {
-    // Without a menu no order is sent, so none is made from the menu of before.
-    dispatch(MenuActions.resetMenuStructure());
-    if (order.getOrderResponse || order.getOrderLoading) dropServerOrder(dispatch);
-  }
+  if (isOtherMenu || state.store.selectedStore?.id !== chosen.id) leaveMenu(store);
   monitoring.addAction('Call setStore from the OrderSetup container', { store: chosen.name });
   dispatch(storeActions.setStore(chosen));
   dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId: chosen.id, basketValue }));

@@ -1,5 +1,5 @@
 import { MenuActions } from '@zor/common/data/menu/slice';
-import { dropServerOrder } from '@zor/common/data/order/dropServerOrder';
+import { leaveMenu } from '@zor/common/data/order/leaveMenu';
 import { basketValueSelector } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
@@ -12,16 +12,11 @@ import { monitoring } from '@zor/common/platform/monitoring';
 export const selectRestaurant = (store: AppStore, restaurant: StoreRecord, caller: string) => {
   const { dispatch } = store;
   const state = store.getState();
-  const { order } = state;
   const { id: storeId, name } = restaurant;
-  const channelId = getMenuChannelId(order.orderCollectionType);
+  const channelId = getMenuChannelId(state.order.orderCollectionType);
   const basketValue = basketValueSelector(state);
 
-  if (state.store.selectedStore?.id !== storeId) {
-    // Without a menu no order is sent, so none is made from the menu of before.
-    dispatch(MenuActions.resetMenuStructure());
-    if (order.getOrderResponse || order.getOrderLoading) dropServerOrder(dispatch);
-  }
+  if (state.store.selectedStore?.id !== storeId) leaveMenu(store);
   dispatch(orderActions.clearOrderSetup());
   dispatch(storeActions.setStore(restaurant));
   dispatch(MenuActions.getMenuStructure({ storeId, channelId }));

@@ -11,6 +11,7 @@ import { requestStoreReview } from '@zor/common/platform/storeReview';
 
 import { startLocalBackEnd, until } from '../../../test/localBackEnd';
 import { navigate, resetNavigationToDashboard } from '../../navigation/navigate';
+import { createOrderSync } from '../../features/checkout';
 import { isDeliveryOn } from '../flags/flagClient';
 import { followDeepLinks } from './deepLinks';
 
@@ -239,6 +240,28 @@ it('sets up table service with the restaurant’s own first time, or none yet', 
   });
   await until(() => !!state().menu.menuStructure);
   expect(state().menu.menuStructure?.store.storeId).toBe(12);
+});
+
+it.each([
+  ['Menu?storeId=5', { storeId: 5, collectionType: 'PICKUP' }],
+  ['Cart?storeId=5', { storeId: 5, collectionType: 'PICKUP' }],
+  [
+    'OrderSetup?storeId=12&tableNumber=7',
+    { storeId: 12, collectionType: 'TABLE', tableNumber: '7' },
+  ],
+])('takes the open order along to %p', async (path, expected) => {
+  const orderSync = createOrderSync(store);
+  await follow('dedori://OrderSetup?storeId=12&tableNumber=3');
+  await follow(`dedori://${withItem(burrito)}`);
+  await until(() => !!state().order.getOrderResponse && !state().order.shouldUpdateOrder);
+  backEnd.clearRequests();
+
+  await follow(`dedori://${path}`);
+  const sent = () => backEnd.requests().filter(({ body }) => !!Object(body).basketItems);
+  await until(() => sent().length > 0);
+  expect(sent().map(({ body }) => body)).toEqual([expect.objectContaining(expected)]);
+  expect(state().cart.items).toHaveLength(1);
+  orderSync.stop();
 });
 
 it('tells the scanner that a table code is wrong', async () => {

@@ -1,13 +1,18 @@
 import { branchActions } from '@zor/common/data/branch/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
+import { leaveMenu } from '@zor/common/data/order/leaveMenu';
 import { orderActions } from '@zor/common/data/order/slice';
 import { isAsapTimeKnown, storeAsapTimeSelector } from '@zor/common/data/restaurant/selectors';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import { isCartItem } from '@zor/common/domain/cart/isCartItem';
 import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
-import { CollectionType, TableServiceType } from '@zor/common/domain/order/constants';
+import {
+  CollectionType,
+  getMenuChannelId,
+  TableServiceType,
+} from '@zor/common/domain/order/constants';
 import type { OrderSetupRecord } from '@zor/common/domain/types/order';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { checkLocationPermission } from '@zor/common/platform/location';
@@ -63,20 +68,26 @@ function parseCartItem(text?: string) {
 
 /** Makes a linked restaurant the one that is ordered from: its slots, its menu, its first time. */
 function orderFrom(
-  { dispatch, getState }: AppStore,
+  store: AppStore,
   restaurant: StoreRecord,
   setUp: Pick<OrderSetupRecord, 'orderCollectionType' | 'tableNumber' | 'tableInit'>,
 ) {
+  const { dispatch, getState } = store;
   const storeId = restaurant.id;
-  if (getState().store.selectedStore?.id !== storeId) dispatch(MenuActions.resetMenuStructure());
+  const channelId = getMenuChannelId(setUp.orderCollectionType);
+  const before = getState();
+  const isOtherMenu = channelId !== getMenuChannelId(before.order.orderCollectionType);
+  if (isOtherMenu || before.store.selectedStore?.id !== storeId) leaveMenu(store);
   dispatch(storeActions.setStore(restaurant));
   dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue: 0 }));
   // Slots of another restaurant say nothing about this one; the time then follows with its slots.
   const state = getState();
   const orderTime = isAsapTimeKnown(state) ? storeAsapTimeSelector(state).getTime() : null;
   dispatch(orderActions.setupOrder({ ...setUp, orderASAP: true, orderTime }));
-  dispatch(MenuActions.getMenuStructure({ channelId: 1, storeId }));
+  dispatch(MenuActions.getMenuStructure({ channelId, storeId }));
   dispatch(orderActions.confirmOrderSetup(true));
+  // What is in the cart goes to the new place, too.
+  dispatch(orderActions.setShouldUpdateOrder(true));
 }
 
 export function openCart(store: AppStore, { productItem, storeId }: DeepLinkParams) {
@@ -127,7 +138,15 @@ export function openTableService(store: AppStore, { storeId, tableNumber }: Deep
   });
 }
 
-function openMenuOf({ dispatch }: AppStore, storeId: string, whenLoaded: string) {
+function openMenuOf(store: AppStore, storeId: string, whenLoaded: string) {
+  const { dispatch, getState } = store;
+  if (getState().store.selectedStore?.id !== Number(storeId)) {
+    leaveMenu(store);
+    // A table or an address of the restaurant before means nothing here.
+    const orderCollectionType = CollectionType.PICK_UP;
+    dispatch(orderActions.setupOrder({ orderCollectionType, orderASAP: true, orderTime: null }));
+    dispatch(orderActions.setShouldUpdateOrder(true));
+  }
   const request = { storeId: Number(storeId), basketValue: 0 };
   dispatch(storeActions.setStoreOrderTimeslotsAndOffset(request));
   monitoring.addAction(
