@@ -57,19 +57,23 @@ export function* handleLogin({ payload }: ReturnType<typeof authActions.login>) 
   }
 }
 
+/** A guest's order would be paid without points, and missing from the member's list. */
+function* orderInMembersName() {
+  yield* put(orderActions.clearOrderResponse());
+  yield* put(orderActions.clearOrderError());
+  yield* put(orderActions.setShouldUpdateOrder(true));
+}
+
 export function* handleLoginSuccess({
   payload: user,
 }: ReturnType<typeof authActions.loginSuccess>) {
   holdTokens(user);
-  yield* put(orderActions.clearOrderResponse());
-  yield* put(orderActions.clearOrderError());
   yield* put(userActions.setUserProfile(mapCurrentUserToUserProfile(user)));
   yield* put(CheckoutAction.setSavePayment(user.storeCard));
   yield* put(userActions.getUserProfile());
   yield* put(loyaltyActions.getUserLoyalty());
   yield* put(loyaltyActions.getUserRewards());
-  // The open cart is sent again, now in the member's name.
-  yield* put(orderActions.setShouldUpdateOrder(true));
+  yield* orderInMembersName();
 }
 
 export function* handleVerifyLoginOTP({ payload }: ReturnType<typeof authActions.verifyLoginOTP>) {
@@ -93,6 +97,7 @@ export function* handleRegistrationSuccess({
   // The profile is asked for at once, so the tokens cannot wait for the app to pass them on.
   holdTokens(user);
   yield* put(userActions.getUserProfile());
+  yield* orderInMembersName();
 }
 
 export function* handleUnsetToken() {

@@ -1,6 +1,8 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { setRegion } from '../../domain/region';
+import type { OrderResponse } from '../../domain/types/order';
 import { RuntimeConfig } from '../../platform/config';
+import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { createAppStore, type AppStore } from '../store/store';
 import { RegistrationAction } from './slice';
@@ -28,7 +30,7 @@ const zoe = {
   deviceId: 'd-1',
 };
 
-it('signs up with a confirmed mobile number and sends the day first', async () => {
+it('signs up with a confirmed mobile number, sends the day first and takes the order over', async () => {
   setRegion('US');
   const mobileNumber = zoe.mobileNumber;
   store.dispatch(
@@ -45,10 +47,13 @@ it('signs up with a confirmed mobile number and sends the day first', async () =
   await finished();
   expect(store.getState().registration.isVerified).toBe(true);
 
+  store.dispatch(orderActions.setOrderResponse({ orderId: 'o-1' } as OrderResponse));
   store.dispatch(RegistrationAction.registerUser(zoe));
   await until(() => store.getState().user.profile?.dateOfBirth === '12/31/1990');
   expect(backEnd.requestsTo('auth/signup')[0].body).toMatchObject({ dateOfBirth: '31/12/1990' });
   expect(store.getState().login).toMatchObject({ isAuthSuccess: true, fromRegistration: true });
+  const { order } = store.getState();
+  expect(order).toMatchObject({ getOrderResponse: null, shouldUpdateOrder: true });
 });
 
 const returnFrom = async (provider: string) => {
