@@ -1,52 +1,7 @@
-import type { PaymentSheetRequest, ThreeDSecureCheck } from './types';
-
-const SCRIPT = 'https://js.braintreegateway.com/web/dropin/1.44.1/js/dropin.min.js';
+import type { PaymentSheetRequest } from './types';
 
 /** The provider's payment form for browsers. */
-export interface DropIn {
-  isPaymentMethodRequestable: () => boolean;
-  requestPaymentMethod: (options?: {
-    threeDSecure: ThreeDSecureCheck;
-  }) => Promise<{ type: string; nonce: string; deviceData?: string }>;
-  on: (
-    event: 'paymentMethodRequestable' | 'noPaymentMethodRequestable',
-    handler: () => void,
-  ) => void;
-  teardown: () => Promise<void>;
-}
-
-interface DropInScript {
-  create: (options: Record<string, unknown>) => Promise<DropIn>;
-}
-
-declare global {
-  interface Window {
-    braintree?: { dropin: DropInScript };
-  }
-}
-
-let loading: Promise<DropInScript> | undefined;
-
-const loadScript = () =>
-  new Promise<DropInScript>((resolve, reject) => {
-    const script = document.createElement('script');
-    script.src = SCRIPT;
-    script.onload = () =>
-      window.braintree
-        ? resolve(window.braintree.dropin)
-        : reject(new Error('The payment form did not start'));
-    script.onerror = () => reject(new Error('The payment form could not be loaded'));
-    document.head.append(script);
-  });
-
-/** Loaded once; after a failure the next sheet tries again. */
-const loadDropIn = () => {
-  loading ??= loadScript().catch((error: unknown) => {
-    loading = undefined;
-    throw error;
-  });
-  return loading;
-};
+export type { Dropin } from 'braintree-web-drop-in';
 
 const googlePay = ({ googleMerchantId, ...request }: PaymentSheetRequest) =>
   googleMerchantId && {
@@ -72,7 +27,8 @@ const applePay = ({ merchantIdentifier, merchantName, orderTotal }: PaymentSheet
 
 /** Draws the form into an empty element. */
 export const openDropIn = async (container: HTMLElement, request: PaymentSheetRequest) =>
-  (await loadDropIn()).create({
+  // Large, and of no use where nobody pays.
+  (await import('braintree-web-drop-in')).create({
     container,
     authorization: request.clientToken,
     dataCollector: true,

@@ -1,5 +1,5 @@
 import type { OpenPaymentSheet } from '@zor/common/platform/payment';
-import { type DropIn, openDropIn } from '@zor/common/platform/payment/dropIn';
+import { type Dropin, openDropIn } from '@zor/common/platform/payment/dropIn';
 import { t } from '@zor/common/texts';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -16,7 +16,7 @@ import { PaymentSheetPanel } from './PaymentSheetPanel';
 export function DropInSheet({ sheet }: { sheet: OpenPaymentSheet }) {
   const { request, choose } = sheet;
   const container = useRef<HTMLDivElement>(null);
-  const form = useRef<DropIn>(undefined);
+  const form = useRef<Dropin>(undefined);
   const [isReady, setReady] = useState(false);
   const [isBusy, setBusy] = useState(true);
   const [hasFailed, setFailed] = useState(false);

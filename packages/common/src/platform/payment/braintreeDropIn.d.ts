@@ -1,0 +1,16 @@
+declare module 'braintree-web-drop-in' {
+  /** The form as far as we use it. */
+  export interface Dropin {
+    isPaymentMethodRequestable: () => boolean;
+    requestPaymentMethod: (options?: {
+      threeDSecure: object;
+    }) => Promise<{ type: string; nonce: string; deviceData?: string }>;
+    on: (
+      event: 'paymentMethodRequestable' | 'noPaymentMethodRequestable',
+      handler: () => void,
+    ) => void;
+    teardown: () => Promise<void>;
+  }
+
+  export function create(options: Record<string, unknown>): Promise<Dropin>;
+}
