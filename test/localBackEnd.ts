@@ -1,4 +1,5 @@
 import { RuntimeConfig } from '@zor/common/platform/config';
+import { getConfig } from '@zor/common/platform/config/buildValues';
 
 import { buildServer } from '../server/src';
 
@@ -9,6 +10,7 @@ export const startLocalBackEnd = () => {
   beforeAll(async () => {
     const host = await listen();
     Object.assign(RuntimeConfig.api, { host: `${host}/prod`, fqdn: `${host}/fq/prod` });
+    getConfig().IP_LOOKUP_URL = host;
   });
   afterAll(close);
   beforeEach(() => switches.reset());

@@ -50,7 +50,11 @@ export function MemberCard({
           <AppText style={styles.title} {...testId('AccountGreeting')}>
             {t('Dashboard:accountLoggedTitle', { userName: userProfile?.firstName })}
           </AppText>
-          <Animation source={animations.greeting} loop={false} progress={1} style={styles.figure} />
+          <View style={styles.figure}>
+            {!isLoading && !noData && (
+              <Animation source={animations.greeting} loop={false} progress={1} />
+            )}
+          </View>
         </View>
         <VorlaPointsView
           userLoyaltyPoints={actualPointsBalance}

@@ -1,0 +1,22 @@
+import { expect, test } from './app';
+
+test('greets a member, who orders a favourite from the home page', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('LOGIN OR JOIN').click();
+  await page.getByTestId('FormInputEmail').fill('ann@example.com');
+  await page.getByTestId('FormInputPassword').fill('Passw0rd1');
+  await page.getByTestId('PrimaryLoginButton').click();
+  await expect(page.getByTestId('AccountGreeting')).toHaveText('Hola, Ann!');
+  await expect(page.getByTestId('LoyaltyPoints')).toHaveText('80');
+  await expect(page.getByTestId('OrderCard4700')).toBeVisible();
+
+  await page.goto('/Menu?storeId=12');
+  await expect(page.getByTestId('MenuSectionList')).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('FavouriteButton-f-1').click();
+  const cart = page.getByRole('button', { name: 'Cart' });
+  await expect(cart.getByRole('img', { name: '1' })).toBeVisible();
+  await cart.click();
+  await page.getByTestId('UpsellButton').click();
+  await expect(page).toHaveURL(/Cart$/);
+});

@@ -1,0 +1,166 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { authActions } from '@zor/common/data/auth/slice';
+import { orderActions } from '@zor/common/data/order/slice';
+import { storeActions } from '@zor/common/data/restaurant/slice';
+import { createAppStore } from '@zor/common/data/store/store';
+import { userActions } from '@zor/common/data/user/slice';
+import { contentCards, inAppMessages } from '@zor/common/platform/engagement';
+import { createFlagClient, FeatureFlagProvider } from '@zor/common/platform/featureFlags';
+import { checkLocationPermission, enableLocationServices } from '@zor/common/platform/location';
+import { clearAsyncStorage } from '@zor/common/platform/storage';
+import { Provider } from 'react-redux';
+
+import { startLocalBackEnd } from '../../../test/localBackEnd';
+import { navigate } from '../../navigation/navigate';
+import { DashboardContainer } from './DashboardContainer';
+
+jest.mock('../../navigation/navigate');
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+  useFocusEffect: jest.requireActual('react').useEffect,
+  useRoute: () => ({ name: 'Home' }),
+  useNavigation: () => ({ isFocused: () => true }),
+}));
+jest.mock('@zor/common/platform/iconBadge', () => ({ setAppIconBadgeCount: jest.fn() }));
+jest.mock('@zor/common/platform/location');
+jest.mock('@zor/common/platform/storage/secureStore');
+
+const backEnd = startLocalBackEnd();
+
+beforeEach(async () => {
+  // Answers arrive whenever they do, also while a test does not wait for them.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  jest.clearAllMocks();
+  mockIsFocused = true;
+  jest.mocked(checkLocationPermission).mockResolvedValue(false);
+  await clearAsyncStorage();
+});
+
+const start = (store = createAppStore()) => {
+  store.dispatch(authActions.unsetToken());
+  const { unmount } = render(
+    <Provider store={store}>
+      <FeatureFlagProvider growthbook={createFlagClient(jest.fn())}>
+        <DashboardContainer />
+      </FeatureFlagProvider>
+    </Provider>,
+  );
+  return { store, state: store.getState, unmount };
+};
+const signIn = async ({ dispatch, getState }: ReturnType<typeof createAppStore>) => {
+  const username = 'ann@example.com';
+  dispatch(authActions.login({ username, password: 'Passw0rd1', deviceId: 'd-1' }));
+  await waitFor(() => expect(getState().user.profile?.id).toBeTruthy());
+  dispatch(orderActions.getAuthenticatedOrders());
+};
+/** Parts of the page are loaded when they are first drawn, which takes time here. */
+const soon = { timeout: 4000 };
+const see = (text: string) => waitFor(() => screen.getByText(text), soon);
+const seeNo = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+const press = async (text: string) => fireEvent.press(await see(text));
+const opened = () => jest.mocked(navigate).mock.calls.map(([name]) => name);
+
+describe('the position', () => {
+  it('is asked for once on a device, and only on this screen', async () => {
+    mockIsFocused = false;
+    const first = start();
+    await new Promise((resolve) => setTimeout(resolve, 1200));
+    expect(opened()).toEqual([]);
+    first.unmount();
+
+    mockIsFocused = true;
+    const second = start();
+    await waitFor(() => expect(opened()).toEqual(['LocationPermissionModal']), { timeout: 2000 });
+    second.unmount();
+
+    start();
+    await new Promise((resolve) => setTimeout(resolve, 1200));
+    expect(opened()).toHaveLength(1);
+  });
+
+  it.each([true, false])('may be read once the services are on: %s', async (areServicesOn) => {
+    jest.mocked(checkLocationPermission).mockResolvedValue(true);
+    jest.mocked(enableLocationServices).mockResolvedValue(areServicesOn);
+    const { state } = start();
+    await waitFor(() => expect(enableLocationServices).toHaveBeenCalled());
+    await waitFor(() => expect(state().user.locationPermissionGranted).toBe(areServicesOn));
+  });
+});
+
+it('asks how an order was once it is listed, also after a restart, and then no more', async () => {
+  const before = start();
+  inAppMessages.send({ message: '', extras: { feed_type: 'rating', order_id: 'o-sample-2' } });
+  await waitFor(() => expect(before.state().analytics.showRatingModal).toBe(true));
+  await seeNo('HOW WAS YOUR FOOD?');
+  before.unmount();
+
+  const after = start();
+  await signIn(after.store);
+  await see('HOW WAS YOUR FOOD?');
+  fireEvent.press(screen.getByLabelText('close-icon-rating-modal'));
+  await seeNo('HOW WAS YOUR FOOD?');
+  after.unmount();
+
+  const last = start();
+  await signIn(last.store);
+  await see('Recent Orders');
+  expect(last.state().analytics.showRatingModal).toBe(false);
+});
+
+it('lets members accept changed terms, and signs out who declines', async () => {
+  const title = 'OUR TERMS & CONDITIONS HAVE CHANGED';
+  const announce = () =>
+    inAppMessages.send({
+      message: '',
+      extras: { feed_type: 'updated_legal_terms', terms_link: 'https://example.com/terms' },
+    });
+  const { store, state } = start();
+  announce();
+  await seeNo(title);
+  await signIn(store);
+  await see(title);
+
+  backEnd.addRule({ path: 'usertermsandconditions', status: 500, times: 1 });
+  await press('ACCEPT');
+  await press('Try Again');
+  await waitFor(() => expect(state().user.isTermsAndConditionsUpToDate).toBe(true));
+  await seeNo('Try Again');
+
+  announce();
+  await press('DECLINE');
+  expect(opened()).toEqual(['Login']);
+  await see('LOGIN OR JOIN');
+});
+
+it('shows promotions as marketing sends them, and keeps them when other cards come', async () => {
+  const { store } = start();
+  store.dispatch(userActions.setIsBrazeInitialised(true));
+  const image = 'https://example.com/a.png';
+  const promotion = { id: 'p', type: 'Classic', image, extras: { feed_type: 'promotion' } };
+  await waitFor(() => {
+    contentCards.send([promotion]);
+    screen.getByText('Promotions');
+  });
+  contentCards.send([{ ...promotion, extras: {} }]);
+  contentCards.send([]);
+  await see('Promotions');
+});
+
+it.each([
+  ['no set-up', false, null, 'OrderSetup'],
+  ['a fresh set-up', true, 0, 'Order'],
+  ['an old set-up', true, 16, 'OrderSetup'],
+])('leads from the cart with %s', async (_, isConfirmed, minutesAgo, route) => {
+  const { store, state } = start();
+  store.dispatch(storeActions.getStores());
+  await waitFor(() => expect(state().store.stores.length).toBeGreaterThan(0));
+  store.dispatch(storeActions.setStore(state().store.stores[0]));
+  store.dispatch(orderActions.confirmOrderSetup(isConfirmed));
+  if (minutesAgo !== null) {
+    store.dispatch(orderActions.updateOrderInitialTime(Date.now() - minutesAgo * 60_000));
+  }
+  fireEvent.press(await waitFor(() => screen.getByLabelText('Cart'), soon));
+  expect(opened()).toEqual([route]);
+});
