@@ -10,6 +10,7 @@ import { sampleCart } from '../../../../test/sampleCart';
 const BURRITOS = 2001;
 const BOWLS = 2021;
 const KIDS_MEAL = 2221;
+const CHICKEN_BITES = 2421;
 const REGULAR_MEAL = 2301;
 const FRIES = 4001;
 const FLAT_WHITE_GROUP = 'MakeItAMealSection-Customisable-ChildItem-0';
@@ -76,6 +77,15 @@ it('starts afresh when another product is opened in it', async () => {
   expect(screen.getByText('SELECT A MEAL OR AN ITEM')).toBeTruthy();
   await press('0RadioItem');
   expect(screen.queryAllByRole('radio', { checked: true })).toHaveLength(1);
+});
+
+it('shows no list of removals when a switch is all that can be removed', async () => {
+  const { open } = startProductScreens();
+  await open(CHICKEN_BITES);
+  await press('MildRadioItem');
+  await press('4 PackRadioItem');
+  expect(screen.getByLabelText('525RevertedToggle')).toBeTruthy();
+  expect(screen.queryByText('REMOVE INGREDIENT')).toBeNull();
 });
 
 it('saves an edited line where it stands by then', async () => {

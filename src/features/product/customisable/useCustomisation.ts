@@ -49,6 +49,7 @@ export function useCustomisation({
     editedParts: isKidsMeal ? cartItem?.parts : cartItem?.vuviItem?.parts,
   });
 
+  // All removals of a product can be switches, which stand in another section.
   const sections = useMemo(
     () =>
       generateOptionsData(
@@ -59,7 +60,7 @@ export function useCustomisation({
         offer,
         selection,
         selectedMealId,
-      ),
+      ).filter(({ isMultiple, data }) => !isMultiple || data?.length),
     [category, commonSection, offer, selection, selectedMealId],
   );
   const cartItems = useMemo(() => {
