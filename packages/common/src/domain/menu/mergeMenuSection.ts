@@ -21,10 +21,9 @@ const joinSections = (section: MenuSection, further: MenuSection): MenuSection =
     firstOfEach(
       [
         ...section.subSections.map((tab) =>
-          joinTabs(
-            tab,
-            further.subSections.find(({ title }) => title === tab.title),
-          ),
+          further.subSections
+            .filter(({ title }) => title === tab.title)
+            .reduce((joined, other) => joinTabs(joined, other), joinTabs(tab)),
         ),
         ...further.subSections,
       ],
