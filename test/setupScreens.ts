@@ -9,7 +9,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// The native map exists only on a device.
+// The native map and web view exist only on a device.
+jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 jest.mock('react-native-maps', () => {
   const { View } = require('react-native');
   return { __esModule: true, default: View, Marker: View, PROVIDER_GOOGLE: 'google' };
