@@ -161,6 +161,6 @@ it.each([
   if (minutesAgo !== null) {
     store.dispatch(orderActions.updateOrderInitialTime(Date.now() - minutesAgo * 60_000));
   }
-  fireEvent.press(await waitFor(() => screen.getByLabelText('Cart'), soon));
+  fireEvent.press(await waitFor(() => screen.getByLabelText('cart-yellow-icon-button'), soon));
   expect(opened()).toEqual([route]);
 });

@@ -3,6 +3,7 @@ import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { Animation } from '@zor/common/ui/animation/Animation';
 import type { AnimationHandle } from '@zor/common/ui/animation/animationData';
 import { animations } from '@zor/common/ui/artwork/animations';
+import { testId } from '@zor/common/ui/testId';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius } from '@zor/common/ui/theme/scales';
 import { buttonShadowStyle } from '@zor/common/ui/theme/styles';
@@ -51,11 +52,18 @@ export function CartYellowIconButton({
     <Pressable
       role="button"
       accessibilityLabel="Cart"
+      {...testId('cart-yellow-icon-button')}
       onPress={onClick}
       style={({ pressed, hovered }) => ({ opacity: pressed || hovered ? 0.8 : 1 })}
     >
       <View style={[styles.box, !noShadow && buttonShadowStyle.shadow]}>
-        <Animation ref={icon} source={animations.cart_icon} loop={false} style={styles.icon} />
+        <Animation
+          ref={icon}
+          source={animations.cart_icon}
+          loop={false}
+          style={styles.icon}
+          {...testId('cart-yellow-icon-image')}
+        />
         <Animated.View style={[styles.badge, { transform: [{ scale: badgeScale }] }]}>
           <RollingNumber value={quantity} />
         </Animated.View>
