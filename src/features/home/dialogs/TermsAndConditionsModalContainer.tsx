@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { engagement } from '@zor/common/platform/engagement';
@@ -13,6 +14,7 @@ import { signOut } from '../../account';
 export function TermsAndConditionsModalContainer() {
   const store = useAppStore();
   const { dispatch } = store;
+  const isFocused = useIsFocused();
   const [termsLink, setTermsLink] = useState('');
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const {
@@ -40,7 +42,8 @@ export function TermsAndConditionsModalContainer() {
     dispatch(userActions.resetTermsAndConditionsNeedsUpdate());
     signOut(store);
   };
-  const isAsking = isSignedIn && !isUpToDate;
+  // Only here: to decline in the middle of a payment would cut it off.
+  const isAsking = isFocused && isSignedIn && !isUpToDate;
   const shared = {
     image: images.illustration_error,
     primaryButtonLoading: isSending,
