@@ -8,6 +8,7 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
 
   await page.getByTestId('Tab-Sides & Snacks').click();
   await page.getByTestId('MenuListItem-Churros').click();
+  await page.reload();
   await page.getByText('Chocolate', { exact: true }).click();
   await page.getByTestId('PrimaryAddItemToCartButton').click();
   await expect(page.getByTestId('MenuViewOrderButton')).toContainText('$6.50');

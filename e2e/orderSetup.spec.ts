@@ -41,6 +41,9 @@ test('sets up a delivery step by step', async ({ page, backEnd }) => {
   await page.getByText('5 Station St, Bondi NSW 2026').click();
   await page.getByText('Leave at door').click();
   await page.getByText('Confirm').click();
+  await expect(page.getByText('SELECT RESTAURANT').first()).toBeVisible();
+  await page.goBack();
+  await page.getByText('Confirm').click();
   await page.getByText('SELECT RESTAURANT').first().click();
   await expect(page.getByText('Leave at door')).toBeVisible();
   await page.getByText('Confirm').click();

@@ -1,6 +1,6 @@
 import { anyPlate, menuPictures } from './menuPictures';
 import { scenes } from './scenes';
-import { at, burst, flat, ink, line, picture, shape } from './svg';
+import { at, burst, flat, ink, picture, shape } from './svg';
 
 const fromAbove = (drawing: string): string =>
   picture(220, 176, flat(shape('M0 0H220V176H0z', ink.pale)) + at(drawing, 110, 88));
@@ -13,7 +13,6 @@ const fromTheSide = (drawing: string): string =>
     [
       flat(shape('M0 0H390V328H0z', ink.yellow), at(shape(burst(190, 18), ink.pale), 195, 164)),
       shape('M-4 238H394V332H-4z', ink.white),
-      line('M40 284H120M270 300H330', ink.grey, 6),
       at(drawing, 195, 252),
     ].join(''),
   );

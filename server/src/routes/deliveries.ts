@@ -6,6 +6,7 @@ import {
   addresses,
   deliveringRestaurants,
   deliveryFee,
+  distanceText,
   positionOf,
   streetAddress,
   type Position,
@@ -81,7 +82,7 @@ export function deliveryRoutes(app: FastifyInstance, world: World): void {
         id: place.id,
         deliveryFee: deliveryFee(kilometres),
         deliveryDuration: { min, max: min + 15 },
-        distance: `${kilometres.toFixed(1)} km`,
+        distance: distanceText(kilometres, region),
         quoteId: newId('q'),
         address: streetAddress(place),
       };

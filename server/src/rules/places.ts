@@ -20,6 +20,9 @@ export function kilometresBetween(a: Position, b: Position): number {
   return 2 * 6371 * Math.asin(Math.sqrt(h));
 }
 
+export const distanceText = (kilometres: number, region: Region) =>
+  region === 'US' ? `${(kilometres / 1.609344).toFixed(1)} mi` : `${kilometres.toFixed(1)} km`;
+
 /** Every restaurant lends its town one address to deliver to. */
 export function addressNear(restaurant: Restaurant, region: Region) {
   const { id, city, state, postCode } = restaurant;

@@ -1,8 +1,14 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
 import { store } from '@zor/common/data/store/store';
 import type { BranchPath } from '@zor/common/domain/links/constants';
+import { EditMode } from '@zor/common/domain/product/constants';
 
-import type { Routes, StackRoutes } from '../../navigation/routes';
+import {
+  permissionQuestions,
+  type ProductScreenParams,
+  type Routes,
+  type StackRoutes,
+} from '../../navigation/routes';
 
 /** Routes whose link has another name. */
 const linkNames: Partial<Record<keyof Routes, BranchPath | ''>> = {
@@ -11,13 +17,26 @@ const linkNames: Partial<Record<keyof Routes, BranchPath | ''>> = {
   MyZOR: 'MyZor',
   Order: 'Cart',
   UserManagement: 'PersonalDetails',
+  UpdateEmail: 'PersonalDetails',
+  UpdateMobileNumber: 'PersonalDetails',
+  Rewards: 'MyVorla',
 };
 
-function addressOf(name: string, params?: object) {
+/** Leads to the menu, where the link opens the product again; an edited line is in the cart. */
+function productAddress({ category, editMode }: ProductScreenParams, storeId: number) {
+  if (editMode === EditMode.MODIFY_CART_ITEM) return '/Cart';
+  const product = editMode === EditMode.ADD_CART_ITEM ? `&cat=${category.id}` : '';
+  return `/Menu?storeId=${storeId}${product}`;
+}
+
+function addressOf(name: string, params: object = {}) {
   const path = linkNames[name as keyof Routes] ?? name;
   const state = store.getState();
   const selectedId = state.store.selectedStore?.id;
   if (name === 'Menu' && selectedId) return `/${path}?storeId=${selectedId}`;
+  if ('editMode' in params && selectedId) {
+    return productAddress(params as ProductScreenParams, selectedId);
+  }
   if (name === 'RestaurantDetails') {
     return `/Restaurant?id=${(params as Routes['RestaurantDetails']).store.id}`;
   }
@@ -35,8 +54,10 @@ function addressOf(name: string, params?: object) {
 export const pageAddresses: LinkingOptions<StackRoutes> = {
   prefixes: [],
   getStateFromPath: () => undefined,
-  getPathFromState: (state) => {
-    const route = findFocusedRoute(state);
+  getPathFromState: ({ routes }) => {
+    const route = findFocusedRoute({
+      routes: routes.filter(({ name }) => !permissionQuestions.includes(name)),
+    });
     return route ? addressOf(route.name, route.params) : '/';
   },
 };

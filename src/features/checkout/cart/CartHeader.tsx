@@ -8,7 +8,7 @@ import { Header } from '@zor/common/ui/header/Header';
 import { testId } from '@zor/common/ui/testId';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SurchargesContainer } from '../../menu';
 import { orderAlerts } from './orderAlerts';
@@ -51,9 +51,9 @@ export function CartHeader({ isDeliveryCheckout, isBusy, onBack, children }: Car
         }
         bottomView={
           (alerts.length > 0 || children) && (
-            <View style={{ gap: Spacing.Thin, paddingHorizontal: Spacing.Light }}>
+            <View style={{ gap: Spacing.Thin }}>
               {alerts.map((alert, index) => (
-                <View key={index} {...testId('order-error-label')}>
+                <View key={index} style={styles.alert} {...testId('order-error-label')}>
                   <ErrorAlert isVisible title={alert} />
                 </View>
               ))}
@@ -66,3 +66,5 @@ export function CartHeader({ isDeliveryCheckout, isBusy, onBack, children }: Car
     </>
   );
 }
+
+const styles = StyleSheet.create({ alert: { paddingHorizontal: Spacing.Light } });

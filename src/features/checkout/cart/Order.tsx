@@ -8,6 +8,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
 import { sendOrderAgain } from '../sendOrderAgain';
 import { isServerFailure } from './orderAlerts';
 import { isOrderUpdating, orderErrorSelector } from './orderState';
@@ -47,7 +48,7 @@ export function Order({ ref, isDeliveryCheckout, header, payButtons, children }:
         )}
       </ScrollView>
       <LoadingScreen loading={hasFailed && isUpdating} />
-      {hasItems && !hasFailed && isKeyboardHidden && payButtons}
+      {hasItems && !hasFailed && isKeyboardHidden && <DoubleTapGuard>{payButtons}</DoubleTapGuard>}
     </>
   );
 }

@@ -14,7 +14,7 @@ import {
   View,
 } from 'react-native';
 
-import { OrderUpdatedNotice } from '../../menu';
+import { FavouriteErrorToast, OrderUpdatedNotice } from '../../menu';
 import { OrderSetupHeaderContainer } from '../../orderSetup';
 import { SavePaymentFooter } from '../payment/buttons/SavePaymentFooter';
 import { usePayRoad } from '../payment/road/usePayRoad';
@@ -22,7 +22,6 @@ import { AbandonOrderModal } from './AbandonOrderModal';
 import { CartHeader } from './CartHeader';
 import { CartStep } from './CartStep';
 import { CheckoutStep } from './delivery/CheckoutStep';
-import { FavouriteErrorToast } from './FavouriteErrorToast';
 import { Order } from './Order';
 import { isCartBusy } from './orderState';
 import { PayPanel } from './PayPanel';

@@ -1,23 +1,17 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { useEffect } from 'react';
+
+import { useSystemBack } from '../../../navigation/useSystemBack';
 
 /** The system's ways back do what the screen's own does, and nothing while it is busy. */
 export function useBackProtection(isBusy: boolean, isDeliveryCheckout: boolean, back: () => void) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
-
-  const handleBack = useEffectEvent(() => {
-    if (isBusy) return true;
-    if (!isDeliveryCheckout) return false;
-    back();
-    return true;
+  // Nobody understands a browser that refuses to leave a page.
+  const isHeld = isBusy && operatingSystem.name !== 'web';
+  useSystemBack(isHeld || isDeliveryCheckout, () => {
+    if (!isBusy) back();
   });
-  useEffect(() => {
-    if (!isFocused) return;
-    const handler = BackHandler.addEventListener('hardwareBackPress', () => handleBack());
-    return () => handler.remove();
-  }, [isFocused]);
 
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: !isBusy && !isDeliveryCheckout });

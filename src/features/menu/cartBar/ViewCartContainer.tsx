@@ -12,6 +12,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
+import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
 import { CartYellowIconButton } from './CartYellowIconButton';
 import { useViewCart } from './useViewCart';
 
@@ -27,28 +28,30 @@ export function ViewCartContainer() {
   if (items.length === 0) return null;
   return (
     <View style={styles.panel}>
-      <View style={styles.bar}>
-        <CartYellowIconButton
-          noShadow
-          items={items}
-          lastCartItemSource={cartItemSource}
-          onClick={viewCart}
-          onCleanSource={() => dispatch(cartActions.clearCartItemSource())}
-        />
-        <PressableOpacity
-          onPress={viewCart}
-          style={styles.button}
-          {...testId('MenuViewOrderButton')}
-        >
-          <AppText style={styles.title}>{t('OrderManagement:viewOrderBtn')}</AppText>
-          <View style={styles.total}>
-            {isPricing && <Spinner color={Colors.black} />}
-            {!isPricing && isPriced && (
-              <AppText style={styles.price}>{getFormattedPrice(totalPrice)}</AppText>
-            )}
-          </View>
-        </PressableOpacity>
-      </View>
+      <DoubleTapGuard>
+        <View style={styles.bar}>
+          <CartYellowIconButton
+            noShadow
+            items={items}
+            lastCartItemSource={cartItemSource}
+            onClick={viewCart}
+            onCleanSource={() => dispatch(cartActions.clearCartItemSource())}
+          />
+          <PressableOpacity
+            onPress={viewCart}
+            style={styles.button}
+            {...testId('MenuViewOrderButton')}
+          >
+            <AppText style={styles.title}>{t('OrderManagement:viewOrderBtn')}</AppText>
+            <View style={styles.total}>
+              {isPricing && <Spinner color={Colors.black} />}
+              {!isPricing && isPriced && (
+                <AppText style={styles.price}>{getFormattedPrice(totalPrice)}</AppText>
+              )}
+            </View>
+          </PressableOpacity>
+        </View>
+      </DoubleTapGuard>
       <SafeArea />
     </View>
   );

@@ -6,6 +6,7 @@ import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { ImageBackground, ScrollView } from 'react-native';
 
+import { FavouriteErrorToast } from '../favourites/FavouriteErrorToast';
 import { Menu } from './Menu';
 import { OrderUpdatedNotice } from './OrderUpdatedNotice';
 import { useMenu } from './useMenu';
@@ -29,6 +30,7 @@ export function MenuContainer() {
         <LoadingScreen loading={isLoading} />
       </Menu>
       <LoadingScreen loading={isChangingFavourite} />
+      <FavouriteErrorToast />
       <OrderUpdatedNotice />
     </ImageBackground>
   );

@@ -25,6 +25,8 @@ const startWithCart = async (sectionId: number, id: number) => {
   );
   return app;
 };
+/** A double tap that began on another screen is over. */
+const settle = () => act(async () => void (await new Promise((done) => setTimeout(done, 450))));
 const press = (label: string) =>
   act(async () => void fireEvent.press(screen.getByLabelText(label)));
 
@@ -32,11 +34,15 @@ it('suggests once in a run what is on the menu, and leads to the cart', async ()
   const { routes } = await startWithCart(LUNCH, FRIES);
   expect(screen.getByText('$5.00')).toBeTruthy();
   await press('MenuViewOrderButton');
+  expect(routes()).toEqual(['Menu']);
+  await settle();
+  await press('MenuViewOrderButton');
   expect(routes()).toEqual(['Menu', 'Upsell']);
   await press('UpsellButton');
   expect(routes()).toEqual(['Menu', 'Order']);
 
   await act(async () => navigationRef.goBack());
+  await settle();
   await press('MenuViewOrderButton');
   expect(routes()).toEqual(['Menu', 'Order']);
 });
@@ -46,6 +52,7 @@ it.each([
   ['nothing that is sold', LUNCH, 999],
 ])('goes straight to the cart when the suggestions are for %s', async (_, sectionId, id) => {
   const { routes, state } = await startWithCart(sectionId, id);
+  await settle();
   await press('MenuViewOrderButton');
   expect(routes()).toEqual(['Menu', 'Order']);
   expect(state().upsell.isUserShownUpsell).toBe(false);
@@ -55,6 +62,7 @@ it('shows the cart after the suggested product, whether it was added or not', as
   // The navigation warns of functions in parameters: they could not be saved, and never are.
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
   const { routes } = await startWithCart(LUNCH, FRIES);
+  await settle();
   await press('MenuViewOrderButton');
   await press('MenuHeading-Fries');
   const { name, params } = navigationRef.getCurrentRoute()!;

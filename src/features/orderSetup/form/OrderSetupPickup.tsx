@@ -2,7 +2,6 @@ import { formatTime, toZone } from '@zor/common/domain/time/zonedTime';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
-import { RadioItem } from '@zor/common/ui/choice/RadioItem';
 import { GradientLine } from '@zor/common/ui/content/GradientLine';
 import { BottomModal } from '@zor/common/ui/modal/BottomModal';
 import { testId } from '@zor/common/ui/testId';
@@ -12,6 +11,7 @@ import { IconSize } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FormRadioItem } from './FormRadioItem';
 import { OrderSetupDatePicker } from './OrderSetupDatePicker';
 import type { OrderSetupForm } from './useOrderSetupForm';
 
@@ -34,7 +34,7 @@ export function OrderSetupPickup({ form }: { form: OrderSetupForm }) {
       <AppText role="heading" style={Typography.titleFour}>
         {t('OrderManagement:pickUpTime')}
       </AppText>
-      <RadioItem
+      <FormRadioItem
         id="PickupASAP"
         disabled={!asapTime}
         selected={orderASAP && !!asapTime}
@@ -45,11 +45,11 @@ export function OrderSetupPickup({ form }: { form: OrderSetupForm }) {
             ? `${t('OrderManagement:asapEstLabelTime')} ${write(asapTime, 'h:mma')}`
             : t('OrderManagement:asapUnavailable')}
         </AppText>
-      </RadioItem>
+      </FormRadioItem>
       {offer.canSchedule && (
         <View {...testId('SchedulePickupView')}>
           <GradientLine />
-          <RadioItem
+          <FormRadioItem
             id="SchedulePickup"
             selected={!orderASAP}
             selectedOption={() => {
@@ -73,7 +73,7 @@ export function OrderSetupPickup({ form }: { form: OrderSetupForm }) {
                 />
               )}
             </View>
-          </RadioItem>
+          </FormRadioItem>
         </View>
       )}
       <BottomModal

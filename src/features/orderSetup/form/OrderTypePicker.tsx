@@ -3,7 +3,6 @@ import type { OrderTypeItem } from '@zor/common/domain/order/orderLabels';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
-import { RadioItem } from '@zor/common/ui/choice/RadioItem';
 import { GradientLine } from '@zor/common/ui/content/GradientLine';
 import { BottomModal } from '@zor/common/ui/modal/BottomModal';
 import { AppText } from '@zor/common/ui/text/AppText';
@@ -12,6 +11,8 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+
+import { FormRadioItem } from './FormRadioItem';
 
 export interface OrderTypePickerProps {
   items: readonly OrderTypeItem[];
@@ -42,7 +43,7 @@ export function OrderTypePicker({ items, selectedItem, onItemSelected }: OrderTy
           </AppText>
           {items.map(({ label, value }) => (
             <View key={value}>
-              <RadioItem
+              <FormRadioItem
                 id={label}
                 selected={value === selectedItem.value}
                 selectedOption={() => {
@@ -51,7 +52,7 @@ export function OrderTypePicker({ items, selectedItem, onItemSelected }: OrderTy
                 }}
               >
                 <AppText style={Typography.body}>{label}</AppText>
-              </RadioItem>
+              </FormRadioItem>
               <GradientLine />
             </View>
           ))}

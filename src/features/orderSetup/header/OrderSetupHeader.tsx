@@ -105,7 +105,7 @@ export function OrderSetupHeader(props: OrderSetupHeaderProps) {
               {displayOrderType(orderCollectionType, getRegion())}
             </AppText>
             {captionsOf(props).map(({ id, text }) => (
-              <AppText key={id} numberOfLines={1} style={styles.caption} {...testId(id)}>
+              <AppText key={id} style={styles.caption} {...testId(id)}>
                 {text}
               </AppText>
             ))}

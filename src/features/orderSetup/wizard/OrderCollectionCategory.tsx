@@ -7,17 +7,21 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FindRestaurantSheet } from '../../restaurants';
 import type { StepProps } from './stepProps';
 import { useAnimatedBottom } from './useAnimatedBottom';
 import { useTypeChoice } from './useTypeChoice';
 
+/** Below it the courier's badge would touch the title of its button. */
+const NARROW_WIDTH = 375;
+
 /** Pickup or delivery? */
 export function OrderCollectionCategory(props: StepProps) {
   const choice = useTypeChoice(props);
   const bottom = useAnimatedBottom(choice.isShown);
+  const { width } = useWindowDimensions();
   return (
     <View style={styles.layer}>
       <Pressable
@@ -43,7 +47,7 @@ export function OrderCollectionCategory(props: StepProps) {
           icon={icons.icon_delivery}
           iconWidth={45}
           rightIcon={images.delivery_with_uber_icon}
-          rightIconWidth={95}
+          rightIconWidth={width < NARROW_WIDTH ? 80 : 95}
           onClick={choice.onDeliveryPress}
         />
         <SafeArea />

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
-import { subscribeToBackButton } from '@zor/common/platform/backButton';
 import { useCallback, useEffect, useState } from 'react';
 
+import { useSystemBack } from '../../../navigation/useSystemBack';
 import { OrderSetupGlobalState } from './orderSetupGlobalState';
 import { rememberedWizard } from './rememberedWizard';
 import type { StepProps } from './stepProps';
@@ -22,7 +21,6 @@ export function useSetupWizard(
   onCloseModal: () => void,
 ) {
   const store = useAppStore();
-  const isFocused = useIsFocused();
   const member = useAppSelector((state) => state.login.currentUser?.cardNumber);
   const [wizard, setWizard] = useState(() => {
     const remembered = OrderSetupGlobalState.getInstance();
@@ -38,13 +36,7 @@ export function useSetupWizard(
     if (isChoosingType) onCloseModal();
     else setWizard(goBackward);
   };
-  useEffect(() => {
-    if (!isFocused || isChoosingType) return;
-    return subscribeToBackButton(() => {
-      setWizard(goBackward);
-      return true;
-    });
-  }, [isFocused, isChoosingType]);
+  useSystemBack(!isChoosingType, onBack);
 
   const onChange = useCallback(
     (fields: OrderSetupWizardState) => setWizard((current) => keepFields(current, fields)),

@@ -40,6 +40,7 @@ export function ProductDetail({
   ...heading
 }: ProductDetailProps) {
   const { name, price, hidePrice, category } = heading;
+  const hasQuantity = quantity !== undefined && !!setQuantity;
   return (
     <View style={styles.block}>
       <View style={styles.picture}>
@@ -47,7 +48,7 @@ export function ProductDetail({
         <View style={styles.back}>
           <GoBackButton {...heading} />
         </View>
-        {quantity !== undefined && setQuantity && (
+        {hasQuantity && (
           <View style={styles.quantity}>
             <CardSticker>
               <ProductQuantitySelector
@@ -59,7 +60,7 @@ export function ProductDetail({
           </View>
         )}
       </View>
-      <View style={styles.texts}>
+      <View style={[styles.texts, hasQuantity && styles.belowQuantity]}>
         <AppText
           role="heading"
           style={Typography.largeProductTitle}
@@ -94,6 +95,7 @@ const styles = StyleSheet.create({
     height: QUANTITY_HEIGHT,
     alignSelf: 'center',
   },
-  texts: { padding: Spacing.Light, paddingTop: Spacing.MediumThick },
+  texts: { padding: Spacing.Light },
+  belowQuantity: { paddingTop: Spacing.MediumThick },
   allergens: { ...Typography.bodyBold, fontStyle: 'italic' },
 });

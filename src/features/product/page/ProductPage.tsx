@@ -1,12 +1,14 @@
+import { useAppSelector } from '@zor/common/data/store/hooks';
 import { handleProductScroll } from '@zor/common/ui/header/handleProductScroll';
+import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
+import { testId } from '@zor/common/ui/testId';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { type ReactNode, type Ref, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
+import { FavouriteErrorToast } from '../../menu';
 import { ProductDetail, type ProductDetailProps } from '../header/ProductDetail';
 import { ProductDetailSticky } from '../header/ProductDetailSticky';
-import { testId } from '@zor/common/ui/testId';
-import { FavouriteProgress } from './FavouriteProgress';
 import { type ProductPageHandle, useRowScroll } from './useRowScroll';
 
 export interface ProductPageProps {
@@ -28,6 +30,7 @@ export function ProductPage({
   children,
 }: ProductPageProps) {
   const { list, noteRow } = useRowScroll(ref, rows.length, followsNewRows);
+  const isSavingFavourite = useAppSelector((state) => state.favourite.isLoading);
   const [isSticky, setSticky] = useState(false);
   const [headerFade] = useState(() => new Animated.Value(1));
   const [stickyFade] = useState(() => new Animated.Value(0));
@@ -59,7 +62,8 @@ export function ProductPage({
         />
       </View>
       {children}
-      <FavouriteProgress />
+      <FavouriteErrorToast />
+      <LoadingScreen loading={isSavingFavourite} />
     </View>
   );
 }

@@ -17,6 +17,13 @@ it.each([
   ['the country', undefined, undefined, undefined, { lat: -24.15, long: 133.25, latDelta: 45 }],
   ['the customer', undefined, undefined, place, { lat: -37.8, long: 145, latDelta: 0.05 }],
   [
+    'the customer with a nearest restaurant out of sight',
+    { latitude: '-37.6', longitude: '145.01', distance: 22_000 },
+    undefined,
+    place,
+    { lat: -37.8, long: 145, latDelta: expect.closeTo(0.6), longDelta: 0.05 },
+  ],
+  [
     'the restaurant nearest to a place',
     { ...restaurant, distance: 900 },
     place,

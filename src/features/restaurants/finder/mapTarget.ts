@@ -18,7 +18,24 @@ export const isFarAway = (distance = 0, region: string) =>
 export const thresholdFor = (region: string) =>
   region === locales.AU ? DISTANCETHRESHOLD_AU / 1000 : DISTANCETHRESHOLD_US;
 
-/** What the map shows: the restaurant nearest to a searched place, the customer, or the country. */
+/** Leaves some room around the restaurant at the edge. */
+const MARGIN = 1.5;
+
+const widenTo = (
+  area: MapArea,
+  { latitude, longitude }: Pick<StoreRecord, 'latitude' | 'longitude'>,
+): MapArea => {
+  if (!latitude || !longitude) return area;
+  const reach = (from: number, to: string) => 2 * MARGIN * Math.abs(Number(to) - from);
+  return {
+    ...area,
+    latDelta: Math.max(area.latDelta, reach(area.lat, latitude)),
+    longDelta: Math.max(area.longDelta, reach(area.long, longitude)),
+  };
+};
+
+/** What the map shows: the restaurant nearest to a searched place, the customer with the nearest
+ * restaurant, or the country. */
 export const mapTarget = (
   region: string,
   nearest?: Pick<StoreRecord, 'distance' | 'latitude' | 'longitude'>,
@@ -30,9 +47,10 @@ export const mapTarget = (
     const restaurant = distance && latitude && longitude ? ([latitude, longitude] as const) : null;
     return updateCenter(region, !!customer, [searched.latitude, searched.longitude], restaurant);
   }
-  return getInitialCoordinates(
+  const area = getInitialCoordinates(
     region,
     !!customer,
     customer && [customer.latitude, customer.longitude],
   );
+  return customer && nearest?.distance ? widenTo(area, nearest) : area;
 };

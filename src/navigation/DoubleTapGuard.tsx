@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+/** Longer than the pause between the taps of a double tap. */
+const SETTLING_MS = 400;
+
+/**
+ * Buttons that stand where another screen has one too. When that screen closes, the second half of
+ * a double tap on its button must not press these.
+ */
+export function DoubleTapGuard({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(() => setSettled(true), SETTLING_MS);
+    return () => {
+      clearTimeout(timer);
+      setSettled(false);
+    };
+  }, [isFocused]);
+  return <View style={{ pointerEvents: isSettled ? 'auto' : 'none' }}>{children}</View>;
+}
