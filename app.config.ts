@@ -3,6 +3,17 @@ import type { ExpoConfig } from 'expo/config';
 const region = process.env.EXPO_PUBLIC_REGION === 'US' ? 'US' : 'AU';
 const launcher = './src/assets/launcher';
 
+/** Part of the build, they are there before the first text; Android can only then slant them. */
+const fontWeights = {
+  'Dazo-Bold': 700,
+  'Dazo-BoldItalic': 700,
+  'Montserrat-Regular': 400,
+  'Montserrat-Medium': 500,
+  'Montserrat-SemiBold': 600,
+  'Montserrat-Bold': 700,
+};
+const fontPath = (name: string) => `./src/assets/fonts/${name}.ttf`;
+
 /** Phones run only updates that were signed with the private key of the build's certificate. */
 function updates(): ExpoConfig['updates'] {
   const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
@@ -35,6 +46,13 @@ const config: ExpoConfig = {
   },
   android: {
     package: `com.tamarel.zor.${region.toLowerCase()}`,
+    // Libraries and the project's template ask for more than the app uses.
+    blockedPermissions: [
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'SYSTEM_ALERT_WINDOW',
+      'WRITE_SETTINGS',
+    ].map((name) => `android.permission.${name}`),
     adaptiveIcon: {
       foregroundImage: `${launcher}/adaptive_foreground.png`,
       monochromeImage: `${launcher}/adaptive_monochrome.png`,
@@ -45,8 +63,19 @@ const config: ExpoConfig = {
   updates: updates(),
   web: { bundler: 'metro', output: 'single', favicon: `${launcher}/favicon.png` },
   plugins: [
-    'expo-font',
-    'expo-secure-store',
+    [
+      'expo-font',
+      {
+        ios: { fonts: Object.keys(fontWeights).map(fontPath) },
+        android: {
+          fonts: Object.entries(fontWeights).map(([fontFamily, weight]) => ({
+            fontFamily,
+            fontDefinitions: [{ path: fontPath(fontFamily), weight }],
+          })),
+        },
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
       { image: `${launcher}/splash_icon.png`, backgroundColor: '#ffd204', imageWidth: 200 },
@@ -60,8 +89,23 @@ const config: ExpoConfig = {
         androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID || 'none',
       },
     ],
-    ['expo-location', { locationWhenInUsePermission: 'Find the restaurants near you.' }],
-    ['expo-camera', { cameraPermission: 'Scan the code on your table.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Find the restaurants near you.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Scan the code on your table.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
   ],
   experiments: { tsconfigPaths: true },
 };
