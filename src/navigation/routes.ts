@@ -84,6 +84,12 @@ export type StackRoutes = {
 export type Routes = StackRoutes & TabRoutes;
 export type RouteName = keyof Routes;
 
+/** These leave the screen below them visible: the customer is still there. */
+export const permissionQuestions: readonly string[] = [
+  'NotificationPermission',
+  'LocationPermissionModal',
+] satisfies RouteName[];
+
 /** Parameters may be left out where a route has none or only optional ones. */
 export type RouteArguments<Name extends RouteName> = undefined extends Routes[Name]
   ? [name: Name, params?: Routes[Name]]

@@ -14,6 +14,20 @@ type Road = (store: AppStore, params: DeepLinkParams) => void;
 
 const isSignedIn = ({ getState }: AppStore) => getState().login.isAuthSuccess;
 
+/** The device keeps only a part of the profile; at the start the rest is still on its way. */
+function onceProfileIsKnown({ getState, subscribe }: AppStore, road: () => void) {
+  const isLoading = () => getState().user.isLoading;
+  if (!isLoading()) {
+    road();
+    return;
+  }
+  const stop = subscribe(() => {
+    if (isLoading()) return;
+    stop();
+    road();
+  });
+}
+
 const openSignIn =
   (activeTab: AuthMode): Road =>
   (store) => {
@@ -43,10 +57,11 @@ export const linkRoads: Record<Exclude<BranchPath, 'OrderStatus'>, Road> = {
   ForgotPassword: (store) => {
     if (!isSignedIn(store)) navigate('ForgotPassword');
   },
-  ChangePassword: ({ getState }) => {
-    const types = getState().user.profile?.activatedAuthenticationTypes;
-    if (types?.includes('Password')) navigate('ChangePassword');
-  },
+  ChangePassword: (store) =>
+    onceProfileIsKnown(store, () => {
+      const types = store.getState().user.profile?.activatedAuthenticationTypes;
+      if (types?.includes('Password')) navigate('ChangePassword');
+    }),
   MyZor: () => navigate('MyZOR'),
   MyVorla: (store) => {
     if (isSignedIn(store)) {

@@ -2,8 +2,7 @@ import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/na
 import { appState } from '@zor/common/platform/appState';
 import { useSyncExternalStore } from 'react';
 
-/** These leave the screen below them visible. */
-const questions = ['NotificationPermission', 'LocationPermissionModal'];
+import { permissionQuestions } from '../../../navigation/routes';
 
 /** Whether the customer sees the screen, be it behind a question about a permission. */
 export function useIsWatched() {
@@ -11,7 +10,7 @@ export function useIsWatched() {
   const isFocused = useIsFocused();
   const isBehindQuestion = useNavigationState(({ routes }) => {
     const [below, top] = routes.slice(-2);
-    return below.key === key && questions.includes(top?.name);
+    return below.key === key && permissionQuestions.includes(top?.name);
   });
   const isAppActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
   return isAppActive && (isFocused || isBehindQuestion);
