@@ -125,7 +125,8 @@ describe('form fields', () => {
   it.each([
     ["Mary-Jane O'Neil Jr.", false],
     ['', true],
-    ['José', true],
+    ['José D’Arcy', false],
+    ['Ann <b>', true],
     ['R2', true],
   ])('name "%s" is invalid: %s', (text, invalid) => expect(validateName(text)).toBe(invalid));
 
