@@ -9,6 +9,8 @@ const toCss = ({ lineHeight, ...style }: TextStyle) =>
     boxSizing: 'border-box',
     border: 0,
     background: 'transparent',
+    // The label above and the error below come into view with the field.
+    scrollMarginBlock: 48,
     ...style,
     lineHeight: `${lineHeight}px`,
   }) as CSSProperties;
@@ -19,6 +21,13 @@ const browserHints: Partial<Record<NonNullable<TextFieldProps['autoComplete']>, 
   'password-new': 'new-password',
   'username-new': 'username',
   'sms-otp': 'one-time-code',
+};
+
+/** The keyboard takes half of the page only after the field has got the focus. */
+const keepInView = (field: HTMLInputElement) => {
+  const show = () => field.scrollIntoView({ block: 'center' });
+  window.addEventListener('resize', show);
+  field.addEventListener('blur', () => window.removeEventListener('resize', show), { once: true });
 };
 
 /** A real input, which browsers and password managers can fill in. */
@@ -57,7 +66,10 @@ export const TextField = ({
       value={value}
       placeholder={placeHolder || undefined}
       readOnly={isDisabled}
-      onFocus={onFocused}
+      onFocus={({ currentTarget }) => {
+        keepInView(currentTarget);
+        onFocused();
+      }}
       onBlur={onBlurred}
       onChange={({ target }) => {
         handleChangeText?.(target.value);
