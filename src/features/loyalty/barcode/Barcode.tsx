@@ -1,7 +1,7 @@
 import { code128 } from '@zor/common/domain/format/code128';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 
 /** What a scanner needs free at each side, in narrowest bars. */
 const QUIET_ZONE = 10;
@@ -11,7 +11,11 @@ export function Barcode({ value }: { value: string }) {
   const [room, setRoom] = useState(0);
   const widths = code128(value);
   const length = widths.reduce((total, width) => total + width, 2 * QUIET_ZONE);
-  const narrowest = Math.min(room / value.length / 10, room / length);
+  // In whole pixels: a bar that ended within one would be drawn wider or narrower than its like.
+  const pixels = room * PixelRatio.get();
+  const narrowest =
+    Math.min(Math.round(pixels / value.length / 10), Math.floor(pixels / length)) /
+    PixelRatio.get();
   return (
     <View
       role="img"

@@ -5,7 +5,7 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { centredOnLine } from '@zor/common/ui/theme/dazo';
 import { Colors } from '@zor/common/ui/theme/palette';
-import { IconSize } from '@zor/common/ui/theme/scales';
+import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { Image, StyleSheet, View } from 'react-native';
 
 export interface EarnedPointsProps {
@@ -42,8 +42,8 @@ export function EarnedPoints({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', gap: Spacing.Thin },
+  half: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: IconSize.Small, height: IconSize.Small },
   text: {
     ...centredOnLine({ ...Typography.titleThree, fontSize: 16, letterSpacing: 0.5 }),

@@ -30,14 +30,14 @@ export const VorlaPointsView = memo(function VorlaPointsView({
 }: VorlaPointsViewProps) {
   return (
     <View style={styles.row}>
-      <View style={[styles.part, { flex: 0.5 }]}>
+      <View style={[styles.part, { flexGrow: 0.5 }]}>
         <Figure
           id="LoyaltyPoints"
           value={String(userLoyaltyPoints)}
           label={t('Loyalty:zorPointsLabel')}
         />
       </View>
-      <View style={[styles.part, { flex: 0.65, justifyContent: 'flex-end' }]}>
+      <View style={[styles.part, { flexGrow: 0.65, justifyContent: 'flex-end' }]}>
         <Figure
           id="ZORDollars"
           value={`$${formatLoyaltyDollars(userLoyaltyDollar)}`}
@@ -50,7 +50,7 @@ export const VorlaPointsView = memo(function VorlaPointsView({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.Thin },
-  part: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  part: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
   figure: {
     ...centredOnLine({ ...Typography.titleThree, fontSize: 44, lineHeight: 46 }),
     flexShrink: 1,

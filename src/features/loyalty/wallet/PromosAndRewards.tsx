@@ -26,6 +26,7 @@ export interface PromosAndRewardsProps {
   guestLoyalty: GuestLoyalty;
   goToManualInput: () => void;
   goToLogin: () => void;
+  onPromotionPressed: (url?: string) => void;
   onRewardPressed: (reward: Reward) => void;
   onRewardDetailPressed: (reward: Reward) => void;
 }
@@ -93,7 +94,7 @@ export function PromosAndRewards({
               imageUrl={imageUrl}
               url={url}
               active
-              onCardTapped={props.goToLogin}
+              onCardTapped={props.onPromotionPressed}
             />
           </View>
         ))}

@@ -1,5 +1,6 @@
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { attribution } from '@zor/common/platform/attribution';
 import { t } from '@zor/common/texts';
 import { Keyboard } from 'react-native';
 
@@ -12,6 +13,8 @@ export function PromosAndRewardsContainer() {
   const guestLoyalty = useAppSelector((state) => state.guest.guestLoyalty);
   const promotions = useAppSelector((state) => state.promo.availablePromos);
   const { rewards, activeReward } = useAppSelector((state) => state.loyalty);
+
+  const goToLogin = () => navigate('Login', { loginNavigatesTo: 'PromosAndRewards' });
 
   return (
     <PromosAndRewards
@@ -27,7 +30,11 @@ export function PromosAndRewardsContainer() {
         Keyboard.dismiss();
         navigate('VoucherCode');
       }}
-      goToLogin={() => navigate('Login', { loginNavigatesTo: 'PromosAndRewards' })}
+      goToLogin={goToLogin}
+      onPromotionPressed={(url) => {
+        if (!isAuthSuccess) goToLogin();
+        else if (url) attribution.openURL(url);
+      }}
       onRewardPressed={(reward) =>
         dispatch(
           reward.userCouponCode === activeReward?.userCouponCode
