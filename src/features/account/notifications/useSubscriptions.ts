@@ -23,6 +23,10 @@ export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
   const switches = readSwitches(subscriptionGroups, choices);
   const changes = changedGroups(subscriptionGroups, switches);
 
+  const isNothingLoaded = subscriptionGroups.length === 0;
+  // After a reload it takes a moment until it is known who is signed in.
+  const isWaiting = isLoading || (isNothingLoaded && !isOpen);
+
   const load = () => void dispatch(notificationsCenterActions.getNotificationsCenter());
   const clearToast = () => dispatch(userActions.setMessageToast(null));
 
@@ -41,10 +45,10 @@ export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
 
   return {
     switches,
-    isLoading,
+    isLoading: isWaiting,
     hasChanges: changes.length > 0,
     /** Saving would end subscriptions that were never shown. */
-    isUnknown: !isLoading && subscriptionGroups.length === 0,
+    isUnknown: isNothingLoaded && !isWaiting,
     load,
     choose: (type: BrazeSubscriptionGroupType) => (isOn: boolean) => {
       setChoices((current) => ({ ...current, [type]: isOn }));

@@ -63,7 +63,7 @@ export const LoginWithSocialMedia = ({
 );
 
 const styles = StyleSheet.create({
-  space: { marginVertical: Spacing.Light },
+  space: { marginTop: Spacing.Light },
   content: { gap: Spacing.ExtraLight, padding: Spacing.Light },
   title: { ...Typography.titleThree, textAlign: 'center' },
 });

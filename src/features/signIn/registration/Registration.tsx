@@ -6,7 +6,7 @@ import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { FormPage } from '../FormPage';
@@ -26,19 +26,23 @@ export interface RegistrationProps
   onGoBack: () => void;
 }
 
-const useScrolling = ({
-  registerErrorResponse,
-  email,
-  firstName,
-  lastName,
-  isMobileVerified,
-}: RegistrationProps) => {
+/** Shows what is wrong after each attempt to go on, but stays where it is while that is mended. */
+const useScrolling = (props: RegistrationProps, attempts: number) => {
+  const { registerErrorResponse, phone, birthday, isMobileVerified } = props;
   const scrollView = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (registerErrorResponse || email.error || firstName.error || lastName.error) {
+  const showError = useEffectEvent(() => {
+    const { email, password, confirmPassword, firstName, lastName } = props;
+    const upperFields = [email, password, confirmPassword, firstName, lastName];
+    if (registerErrorResponse || upperFields.some(({ error }) => error)) {
       scrollView.current?.scrollTo({ y: 0, animated: true });
+    } else if (phone.error || birthday.error) {
+      scrollView.current?.scrollToEnd({ animated: true });
     }
-  }, [registerErrorResponse, email.error, firstName.error, lastName.error]);
+  });
+  useEffect(() => showError(), [attempts]);
+  useEffect(() => {
+    if (registerErrorResponse || phone.error) showError();
+  }, [registerErrorResponse, phone.error]);
   useEffect(() => {
     if (isMobileVerified) scrollView.current?.scrollToEnd({ animated: true });
   }, [isMobileVerified]);
@@ -48,13 +52,14 @@ const useScrolling = ({
 /** The sign-up form. It grows once the mobile number is verified. */
 export const Registration = (props: RegistrationProps) => {
   const { registerErrorResponse: error, isMobileVerified, showNextButtonAboveKeyboard } = props;
-  const scrollView = useScrolling(props);
+  const [attempts, setAttempts] = useState(0);
+  const scrollView = useScrolling(props, attempts);
+  const goOn = () => {
+    props.onButtonPress();
+    setAttempts(attempts + 1);
+  };
   const stageButton = props.buttonVisible && (
-    <StageButton
-      isLastStage={isMobileVerified}
-      isDisabled={props.disableButton}
-      onPress={props.onButtonPress}
-    />
+    <StageButton isLastStage={isMobileVerified} isDisabled={props.disableButton} onPress={goOn} />
   );
   return (
     <View style={{ flex: 1 }}>
@@ -81,7 +86,7 @@ export const Registration = (props: RegistrationProps) => {
         <RegistrationFields
           {...props}
           onSubmit={() => {
-            if (!props.disableButton) props.onButtonPress();
+            if (!props.disableButton) goOn();
           }}
         />
         {isMobileVerified && <Consents {...props} />}
