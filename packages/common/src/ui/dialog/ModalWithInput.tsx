@@ -91,7 +91,9 @@ export const ModalWithInput = ({
         <AppText role="heading" style={styles.title}>
           {title}
         </AppText>
-        <CloseIcon onClose={onModalClose} closesOnTouch={useOnResponderGrant} />
+        <View>
+          <CloseIcon onClose={onModalClose} closesOnTouch={useOnResponderGrant} />
+        </View>
       </View>
       <View style={styles.content}>
         {!!messageBold && <AppText style={styles.messageBold}>{messageBold}</AppText>}

@@ -58,7 +58,13 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 10px rgba(0, 0, 0, 0.1)',
   },
   ended: { paddingBottom: Spacing.Light },
-  titleRow: { flexDirection: 'row', alignItems: 'center', marginBottom: Spacing.Light },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // As high without a button as with one, so that the page below never moves.
+    minHeight: 48,
+    marginBottom: Spacing.Light,
+  },
   slot: { flex: 1 },
   left: { alignItems: 'flex-start', paddingLeft: Spacing.Light },
   right: { alignItems: 'flex-end', paddingRight: Spacing.Light },
