@@ -1,5 +1,4 @@
 import { useAppSelector } from '@zor/common/data/store/hooks';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { orderProcessingAnimation } from '@zor/common/ui/artwork/animations';
 import { images } from '@zor/common/ui/artwork/images';
@@ -60,10 +59,7 @@ export function OrderContainer() {
   const orderSetup = <OrderSetupHeaderContainer confirmNavigatesTo="Order" {...setupHeader} />;
   return (
     <ImageBackground source={images.main_bg} style={MainBgStyle.container}>
-      <KeyboardAvoidingView
-        behavior={operatingSystem.name === 'ios' ? 'padding' : undefined}
-        style={MainBgStyle.container}
-      >
+      <KeyboardAvoidingView behavior="padding" style={MainBgStyle.container}>
         <Order
           ref={list}
           isDeliveryCheckout={isDeliveryCheckout}

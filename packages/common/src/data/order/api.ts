@@ -20,6 +20,15 @@ import type { OrderRating, OrdersForAccount } from './slice';
 const orderSync = createLatestRequest();
 export const abortOrderSync = orderSync.abort;
 
+/** The cart is about to be replaced by the answer, and its total to be paid. */
+const pricedOrder = (answer: OrderResponse) => {
+  const { orderId, basket } = recordAnswer(answer);
+  const { basketItems, storeInvalidProducts = [], total } = recordAnswer(basket);
+  const hasLines = basketItems.length + storeInvalidProducts.length > 0;
+  if (!orderId || !hasLines || !Number.isFinite(total)) throw new Error('The order has no price.');
+  return answer;
+};
+
 const sendOrder = async (method: 'POST' | 'PATCH', url: string, order: OrderPayload) => {
   const data = {
     ...order,
@@ -29,9 +38,7 @@ const sendOrder = async (method: 'POST' | 'PATCH', url: string, order: OrderPayl
   const answer = await orderSync.send((abortController) =>
     customerRequest<OrderResponse>({ method, url, data, abortController }),
   );
-  // The cart is about to be replaced by it.
-  recordAnswer(recordAnswer(answer).basket);
-  return answer;
+  return pricedOrder(answer);
 };
 
 export const createOrder = (order: OrderPayload & VersionAndPlatformData) =>

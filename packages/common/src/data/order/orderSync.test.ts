@@ -122,6 +122,7 @@ it.each([
   [500, undefined],
   [200, '<html>'],
   [200, { orderId: 'o-1' }],
+  [200, { orderId: 'o-1', basket: { basketItems: [], total: 0 } }],
 ])('keeps the cart after an answer %p %j', async (status, body) => {
   const app = await startWithCart();
   backEnd.addRule({ method: 'POST', path: 'orders$', status, body });

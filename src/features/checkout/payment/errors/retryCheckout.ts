@@ -24,13 +24,9 @@ export function retryCheckout({ dispatch, getState }: AppStore) {
     dispatch(CheckoutAction.settlePayment(orderId));
     return;
   }
-  if (checkIfOrderNotFoundError(checkout.error)) {
-    // Too old to be paid. The cart makes a new one.
-    dropServerOrder(dispatch);
-    dispatch(orderActions.setShouldUpdateOrder(true));
-    return;
-  }
-  if (orderId) dispatch(CheckoutAction.getClientToken({ orderId }));
-  // The order still lacks the changes that were refused.
-  if (order.getOrderError) dispatch(orderActions.setShouldUpdateOrder(true));
+  // One that is too old to be paid is made anew from the cart.
+  if (checkIfOrderNotFoundError(checkout.error)) dropServerOrder(dispatch);
+  else if (orderId) dispatch(CheckoutAction.getClientToken({ orderId }));
+  // It may lack changes, and a price or the stock may be another one by now.
+  dispatch(orderActions.setShouldUpdateOrder(true));
 }

@@ -51,7 +51,7 @@ export function GuestDetail({ contact, receipt, ...props }: GuestDetailProps) {
   const hasRoomForButton = useKeyboardHeight() === 0 || isIOS;
   return (
     <ImageBackground source={images.main_bg} style={MainBgStyle.container}>
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={MainBgStyle.container}>
+      <KeyboardAvoidingView behavior="padding" style={MainBgStyle.container}>
         <Header
           title={t('CheckoutPayment:checkoutGuestTitle')}
           leftComponent={
