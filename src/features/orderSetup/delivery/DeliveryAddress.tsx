@@ -4,6 +4,8 @@ import { images } from '@zor/common/ui/artwork/images';
 import { LocationOffDialog } from '@zor/common/ui/dialog/LocationOffDialog';
 import { SearchTextInput } from '@zor/common/ui/form/SearchTextInput';
 import { FlyingBurrito } from '@zor/common/ui/loading/FlyingBurrito';
+import { useKeyboardHeight } from '@zor/common/ui/modal/useKeyboardHeight';
+import { Spacing } from '@zor/common/ui/theme/scales';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -24,6 +26,7 @@ export function DeliveryAddress(props: StepProps) {
   const address = useDeliveryAddress(props);
   const { searchText, suggestions, chosen } = address;
   const recent = useRecentAddresses();
+  const keyboardHeight = useKeyboardHeight();
   const [isFocused, setFocused] = useState(false);
   useStepView(Events.Address);
   useEffect(() => {
@@ -36,7 +39,10 @@ export function DeliveryAddress(props: StepProps) {
   return (
     <ScrollView
       style={OrderSetupWizardStyles.page}
-      contentContainerStyle={OrderSetupWizardStyles.column}
+      contentContainerStyle={[
+        OrderSetupWizardStyles.column,
+        { paddingBottom: keyboardHeight + Spacing.Light },
+      ]}
       keyboardShouldPersistTaps="handled"
     >
       <SearchTextInput

@@ -7,7 +7,7 @@ import { BottomSheetWithScroll } from '@zor/common/ui/sheet/BottomSheetWithScrol
 import { testId } from '@zor/common/ui/testId';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { goBack, navigate } from '../../../navigation/navigate';
 import { OrderSetupStoreDetails } from '../form/OrderSetupStoreDetails';
@@ -29,7 +29,7 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
     navigate('Restaurants', { previousScreen: 'OrderSetup' });
   };
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Header
         title={t('OrderManagement:orderSetupTitle')}
         rightComponent={
@@ -62,7 +62,7 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
         </BottomSheetWithScroll>
         {footer && <View style={styles.footer}>{footer}</View>}
       </View>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

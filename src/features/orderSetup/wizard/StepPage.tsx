@@ -2,9 +2,10 @@ import {
   PrimaryBlackButton,
   type PrimaryBlackButtonProps,
 } from '@zor/common/ui/buttons/PrimaryBlackButton';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView } from 'react-native';
 
 import { OrderSetupWizardStyles as styles } from './orderSetupWizardStyles';
 
@@ -15,7 +16,11 @@ export type StepPageProps = Pick<PrimaryBlackButtonProps, 'disable' | 'loading'>
 
 /** A scrolling step with its confirm button always in view. */
 export const StepPage = ({ onConfirm, children, ...button }: StepPageProps) => (
-  <View style={styles.page}>
+  <KeyboardAvoidingView
+    // On iOS the list makes room itself.
+    behavior={operatingSystem.name === 'android' ? 'padding' : undefined}
+    style={styles.page}
+  >
     <ScrollView
       style={styles.page}
       contentContainerStyle={styles.column}
@@ -31,5 +36,5 @@ export const StepPage = ({ onConfirm, children, ...button }: StepPageProps) => (
       onClick={onConfirm}
       {...button}
     />
-  </View>
+  </KeyboardAvoidingView>
 );

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Height of the on-screen keyboard; always 0 on the web, where the browser makes room itself. */
+/** How much of the screen the keyboard covers, from below; always 0 on the web, where the browser makes room itself. */
 export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
+  const { bottom } = useSafeAreaInsets();
   useEffect(() => {
     if (Platform.OS === 'web') return;
     const subscriptions = [
@@ -12,5 +14,6 @@ export const useKeyboardHeight = () => {
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
-  return height;
+  // Android counts only what stands above its navigation bar.
+  return height && Platform.OS === 'android' ? height + bottom : height;
 };
