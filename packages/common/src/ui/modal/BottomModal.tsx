@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 
+import { SafeArea } from '../buttons/SafeArea';
 import { BottomOverlay } from './BottomOverlay';
 import { ModalWindow } from './ModalWindow';
 
@@ -26,6 +27,9 @@ export const BottomModal = ({
     label={label}
     onBack={Platform.OS === 'web' ? () => onCloseModal(true) : undefined}
   >
-    <BottomOverlay onCloseModal={onCloseModal}>{children}</BottomOverlay>
+    <BottomOverlay onCloseModal={onCloseModal}>
+      {children}
+      <SafeArea />
+    </BottomOverlay>
   </ModalWindow>
 );

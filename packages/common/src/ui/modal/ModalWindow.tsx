@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { Modal, Platform, StyleSheet } from 'react-native';
 
+import { GestureRoot } from '../gesture/GestureRoot';
 import { generateTestID } from '../testId';
 import { createModalOrder, ModalOrder, useIsFrontModal } from './modalOrder';
 
@@ -43,12 +44,13 @@ export const ModalWindow = ({
       // While it only makes room for another one it has not been dismissed.
       onDismiss={isVisible ? undefined : onDismiss}
     >
-      <View
+      {/* On Android a modal is a window of its own, which the app's root for gestures does not reach. */}
+      <GestureRoot
         style={[styles.window, !isFront && !staysBehind && styles.covered]}
         {...(testId ? generateTestID(Platform.OS, testId) : undefined)}
       >
         <ModalOrder value={order}>{children}</ModalOrder>
-      </View>
+      </GestureRoot>
     </Modal>
   );
 };
