@@ -9,6 +9,7 @@ import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
 import { Typography } from '../theme/typography';
+import { OverEverything } from './OverEverything';
 
 export type ToastIconType = 'alert' | 'check' | 'heart';
 
@@ -47,21 +48,23 @@ export const MessageToast = ({
     backgroundColor: isRed ? CommonColors.lightRed : CommonColors.starburst,
   };
   return (
-    <View role="alert" style={[styles.card, place]}>
-      <Image source={toastIcons[iconType] ?? icons.icon_alert} style={styles.icon} />
-      <AppText style={[styles.title, { width: width - 120 }]}>{title}</AppText>
-      {isShowClose && (
-        <Pressable
-          role="button"
-          accessibilityLabel={nameOfIcon(icons.icon_close)}
-          hitSlop={Spacing.ExtraThin}
-          onPress={() => onClose?.()}
-          {...generateTestID(Platform.OS, 'ToastCloseButton')}
-        >
-          <Image source={icons.icon_close} style={styles.closeIcon} />
-        </Pressable>
-      )}
-    </View>
+    <OverEverything>
+      <View role="alert" style={[styles.card, place]}>
+        <Image source={toastIcons[iconType] ?? icons.icon_alert} style={styles.icon} />
+        <AppText style={[styles.title, { width: width - 120 }]}>{title}</AppText>
+        {isShowClose && (
+          <Pressable
+            role="button"
+            accessibilityLabel={nameOfIcon(icons.icon_close)}
+            hitSlop={Spacing.ExtraThin}
+            onPress={() => onClose?.()}
+            {...generateTestID(Platform.OS, 'ToastCloseButton')}
+          >
+            <Image source={icons.icon_close} style={styles.closeIcon} />
+          </Pressable>
+        )}
+      </View>
+    </OverEverything>
   );
 };
 
