@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Platform, StyleSheet, View } from 'react-native';
-import { Marker } from 'react-native-maps';
+import { type MapMarker, Marker } from 'react-native-maps';
 
 import { generateTestID } from '../testId';
 import { CommonColors } from '../theme/palette';
@@ -12,8 +12,15 @@ export const PinMarker = ({ pin, onPress }: PinMarkerProps) => {
   const { id, label, latitude, longitude, picture, size, isSelected, testId } = pin;
   // The map photographs a marker again and again until it is told that nothing will change.
   const [isDrawn, setDrawn] = useState(false);
+  const marker = useRef<MapMarker>(null);
+  const finish = () => {
+    setDrawn(true);
+    // Android may have taken its last photograph before the picture was there.
+    if (Platform.OS === 'android') marker.current?.redraw();
+  };
   return (
     <Marker
+      ref={marker}
       identifier={id}
       coordinate={{ latitude, longitude }}
       anchor={{ x: 0.5, y: 1 }}
@@ -30,7 +37,8 @@ export const PinMarker = ({ pin, onPress }: PinMarkerProps) => {
           <Image
             source={picture}
             resizeMode="contain"
-            onLoadEnd={() => setDrawn(true)}
+            fadeDuration={0}
+            onLoadEnd={finish}
             style={[size ? { width: size, height: size } : PIN_BOX, isSelected && styles.raised]}
           />
         </View>
