@@ -20,8 +20,8 @@ const FLAGS_TIMEOUT_MS = 3000;
 
 export function App() {
   useLiveUpdates();
-  const [areFontsReady] = useFonts(appFonts);
-  if (!areFontsReady) return null;
+  const [areFontsReady, fontError] = useFonts(appFonts);
+  if (!areFontsReady && !fontError) return null;
   return (
     <Provider store={store}>
       <SafeAreaProvider>
