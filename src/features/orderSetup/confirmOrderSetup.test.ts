@@ -1,5 +1,6 @@
 import { cartActions } from '@zor/common/data/cart/slice';
 import { dashboardActions } from '@zor/common/data/dashboard/slice';
+import { orderActions } from '@zor/common/data/order/slice';
 import { CollectionType } from '@zor/common/domain/order/constants';
 
 import { startLocalBackEnd, until } from '../../../test/localBackEnd';
@@ -74,6 +75,14 @@ it.each([
     showOrderUpdatedModal: isAnnounced,
   });
   expect(backEnd.requestsTo(`menu/${type === DELIVERY ? 4 : 1}/5`)).toHaveLength(1);
+});
+
+it('keeps the tip of the open order when its address changes', async () => {
+  const { store, state } = await startWithOrder();
+  const open = state().order.getOrderResponse!;
+  store.dispatch(orderActions.setOrderResponse({ ...open, delivery: { tip: 3 } }));
+  commitOrderSetup(store, recordOfWizard({ OrderCollectionType: DELIVERY, Apartment: 'Unit 4' })!);
+  expect(state().order.delivery).toMatchObject({ dropoffSuiteAndFloor: 'Unit 4', tip: 3 });
 });
 
 it('fills the delivery block from what was entered, and clears it for the next pickup', async () => {

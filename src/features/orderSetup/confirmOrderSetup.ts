@@ -39,7 +39,11 @@ function addRecentOrder({ dispatch, getState }: AppStore) {
 
 export function commitOrderSetup(store: AppStore, record: OrderSetupRecord) {
   const { dispatch } = store;
-  dispatch(orderActions.setupOrder({ ...record, orderTime: stillPossibleTime(store, record) }));
+  // The set-up knows no tip: the one in the open order outlives a change of the address.
+  const tip = store.getState().order.getOrderResponse?.delivery?.tip;
+  const delivery = record.delivery && { ...record.delivery, tip };
+  const orderTime = stillPossibleTime(store, record);
+  dispatch(orderActions.setupOrder({ ...record, delivery, orderTime }));
   dispatch(orderActions.confirmOrderSetup(true));
   addRecentOrder(store);
   // Last: the server order is built from all of the above.
