@@ -37,7 +37,11 @@ interface MenuSectionListProps {
   onEntryPress: (entry: MenuListEntry) => void;
 }
 
-const viewabilityConfig: ViewabilityConfig = { itemVisiblePercentThreshold: 50 };
+const viewabilityConfig: ViewabilityConfig = {
+  itemVisiblePercentThreshold: 50,
+  // Who taps in the middle of a scroll finds the right tab when coming back.
+  minimumViewTime: 0,
+};
 
 const keyOf = ({ favourite, combinedCategory, ...entry }: MenuListEntry, position: number) => {
   const record = favourite ?? entry.category ?? entry.multiPart ?? entry.product;

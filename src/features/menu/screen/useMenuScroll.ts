@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
@@ -27,6 +28,9 @@ export function useMenuScroll(
 
   /** Where the app scrolls by itself: the sections on the way must not become active. */
   const destination = useRef<Place>(undefined);
+  /** Browsers take the list of a hidden page for scrolled to its top, even when it is back. */
+  const isAsLeft = useRef(false);
+  useFocusEffect(useCallback(() => () => void (isAsLeft.current = true), []));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -64,13 +68,14 @@ export function useMenuScroll(
 
   const onViewableItemsChanged = useCallback(
     ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
-      if (first && !destination.current) setActiveTab(first.section.title);
+      if (first && !destination.current && !isAsLeft.current) setActiveTab(first.section.title);
     },
     [setActiveTab],
   );
 
   const letCustomerScroll = useCallback(() => {
     destination.current = undefined;
+    isAsLeft.current = false;
     clearTimeout(timer.current);
   }, []);
 

@@ -6,5 +6,8 @@ export const subscribeToBackButton = (onBack: () => boolean) => {
   return () => subscription.remove();
 };
 
+/** Android asks by itself, before the navigation hears of the press. */
+export const isBackTaken = () => false;
+
 /** Android only. */
 export const closeApp = () => BackHandler.exitApp();

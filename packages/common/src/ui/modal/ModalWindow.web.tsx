@@ -1,6 +1,7 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 
+import { subscribeToBackButton } from '../../platform/backButton';
 import { createModalOrder, ModalOrder, useIsFrontModal } from './modalOrder';
 import type { ModalWindowProps } from './ModalWindow';
 
@@ -27,6 +28,16 @@ const DialogElement = ({
     element.showModal();
     return () => element.close();
   }, [isVisible]);
+
+  const goBack = useEffectEvent(() => onBack?.());
+  const canGoBack = isVisible && !!onBack;
+  useEffect(() => {
+    if (!canGoBack) return;
+    return subscribeToBackButton(() => {
+      goBack();
+      return true;
+    });
+  }, [canGoBack]);
 
   const classes = ['modal-window'];
   if (fades) classes.push('modal-window--fades');
