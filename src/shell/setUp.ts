@@ -5,7 +5,6 @@ import { recorder } from '@zor/common/platform/recorder';
 import { survey } from '@zor/common/platform/survey';
 import { configTealium } from '@zor/common/platform/tagManagement/configTealium';
 import { setLanguage } from '@zor/common/texts';
-import { enableFreeze, enableScreens } from 'react-native-screens';
 
 import { DevelopmentPanel } from '../development/developmentPanel';
 import { gb, hasClientKey } from './flags/flagClient';
@@ -13,8 +12,6 @@ import { gb, hasClientKey } from './flags/flagClient';
 /** What must stand before anything is drawn. */
 export function setUp() {
   if (DevelopmentPanel) recorder.switchOn(true);
-  enableScreens();
-  enableFreeze();
   setLanguage(AppSettings.version);
   configTealium();
   configAnalytics(new Analytics());

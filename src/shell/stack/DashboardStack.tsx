@@ -1,9 +1,10 @@
-import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { accountTab } from '../../features/account/routes';
 import { homeTab } from '../../features/home/routes';
 import type { TabRoutes } from '../../navigation/routes';
 import { FooterContainer } from '../tabBar/FooterContainer';
+import { createBottomTabNavigator } from './navigators';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
 
