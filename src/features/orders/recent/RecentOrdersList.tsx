@@ -15,6 +15,7 @@ import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import type { ReactElement } from 'react';
 import { FlatList, Image, ImageBackground, StyleSheet, View } from 'react-native';
 
 import { OrderCardContainer } from '../cards/OrderCardContainer';
@@ -23,6 +24,8 @@ export interface RecentOrdersListProps {
   recentOrders: CheckoutResponse[];
   showMoreAvailable: boolean;
   isLoading: boolean;
+  /** Stands where the orders would be. */
+  emptyView: ReactElement | null;
   onShowMore: () => void;
   onGoBack: () => void;
 }
@@ -37,6 +40,7 @@ export function RecentOrdersList({
   recentOrders,
   showMoreAvailable,
   isLoading,
+  emptyView,
   onShowMore,
   onGoBack,
 }: RecentOrdersListProps) {
@@ -66,6 +70,7 @@ export function RecentOrdersList({
         keyExtractor={({ orderNo, pickupTime }) => `${orderNo}-${pickupTime}`}
         renderItem={renderCard}
         contentContainerStyle={styles.list}
+        ListEmptyComponent={emptyView}
         ListFooterComponent={footer || null}
       />
     </ImageBackground>

@@ -11,4 +11,5 @@ export const recentOrders = {
   viewDetailsButton: 'VIEW DETAILS',
   reorderButton: 'REORDER',
   currentOrdersTitle: 'Current Orders',
+  noOrders: 'NO ORDERS YET',
 };
