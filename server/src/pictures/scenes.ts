@@ -1,6 +1,6 @@
 import { bowlFromTheSide, dipsFromTheSide, fillings, nachosFromTheSide } from './dishes';
 import * as items from './items';
-import { at, burst, disc, flat, ink, line, picture, shape } from './svg';
+import { at, burst, disc, flat, ink, lettering, line, picture, shape } from './svg';
 
 const star = 'M0-20L6-7L20-6L9 4L13 18L0 10L-13 18L-9 4L-20-6L-6-7z';
 
@@ -8,15 +8,21 @@ const coin =
   disc(30, ink.yellow) + flat(disc(22, ink.pale)) + at(shape(star, ink.yellow), 0, 1, 0, 0.8);
 
 /** A voucher with two notches, 190 × 110. */
-const ticket = [
-  shape(
-    'M-95-49Q-95-55-89-55H89Q95-55 95-49V-14A14 14 0 0 0 95 14V49Q95 55 89 55H-89Q-95 55-95 49V14A14 14 0 0 0-95-14z',
-    ink.white,
-  ),
-  line('M42-44V44', ink.grey, 5),
-  at(shape(star, ink.yellow), -26, 0, 0, 1.9),
-  line('M62-16H76M62 0H76M62 16H76', ink.dark, 5),
-].join('');
+const ticketWith = (print: string): string =>
+  [
+    shape(
+      'M-95-49Q-95-55-89-55H89Q95-55 95-49V-14A14 14 0 0 0 95 14V49Q95 55 89 55H-89Q-95 55-95 49V14A14 14 0 0 0-95-14z',
+      ink.white,
+    ),
+    line('M42-44V44', ink.grey, 5),
+    print,
+    line('M62-16H76M62 0H76M62 16H76', ink.dark, 5),
+  ].join('');
+
+const ticket = ticketWith(at(shape(star, ink.yellow), -26, 0, 0, 1.9));
+
+const ticketFor = (saving: string): string =>
+  ticketWith(at(lettering(saving, 50), -24, 10) + at(lettering('OFF', 28), -24, 38));
 
 const confetti = (width: number, height: number): string =>
   [
@@ -106,9 +112,16 @@ const coffees =
   at(items.coffee, -58, 0, 0, 0.9) + at(items.coffee, 58, 0, 0, 0.9) + at(items.coffee, 0, 2);
 
 export const scenes: Record<string, string> = {
-  reward: reward(at(ticket, 0, -76, -6, 1.15)),
-  'reward-welcome': reward(at(items.burrito, -78, 0, -6, 0.95) + at(ticket, 56, -66, 6, 0.9)),
-  'reward-feast': reward(at(feast, 0, 0, 0, 0.95), ink.tomato, ink.yellow),
+  'reward-3': reward(at(ticketFor('$3'), 0, -76, -6, 1.15)),
+  'reward-5': reward(at(ticketFor('$5'), 0, -76, -6, 1.15)),
+  'reward-welcome': reward(
+    at(items.burrito, -78, 0, -6, 0.95) + at(ticketFor('10%'), 56, -66, 6, 0.9),
+  ),
+  'reward-feast': reward(
+    at(feast, 0, 0, 0, 0.95) + at(ticketFor('$20'), 0, -40, -6, 0.75),
+    ink.tomato,
+    ink.yellow,
+  ),
   'reward-coffee': reward(at(coffees, 0, 0, 0, 0.9), ink.toast, ink.pale),
   'offer-tacos': promotion(tacos, ink.tomato, ink.yellow),
   'offer-feast': promotion(feast),

@@ -22,6 +22,10 @@ export const ink = {
   purple: '#7d4a9c',
 } as const;
 
+/** Browsers draw pictures without the app's own fonts. */
+export const lettering = (words: string, size: number): string =>
+  `<text text-anchor="middle" font-family="Arial, Helvetica, sans-serif" font-weight="900" font-size="${size}" fill="${ink.dark}" stroke="none">${words}</text>`;
+
 type Spot = [x: number, y: number, turn?: number, scale?: number];
 
 /** Moves a drawing, made around its own origin, to its place. */

@@ -5,13 +5,16 @@ export const SAMPLE_PASSWORD = 'Passw0rd1';
 
 export const newCardNumber = (id: number): string => `60143500000${String(id).padStart(5, '0')}`;
 
-const reward = (code: string, name: string, details: Partial<Reward>): Reward => ({
+const reward = (
+  code: string,
+  name: string,
+  details: Partial<Reward> & Pick<Reward, 'image'>,
+): Reward => ({
   code,
   masterCode: code.replace(/^ANN-/, ''),
   name,
   title: `${name.toLowerCase()} your next order`,
   saving: `Save ${name.replace(/ off$/i, '')}`,
-  image: '/images/reward.svg',
   ...details,
 });
 
@@ -118,9 +121,13 @@ export function sampleMembers(region: Region): Member[] {
       dollars: 12.5,
       stamps: 2,
       rewards: [
-        reward('ANN-5OFF', '$5 OFF', { dollarsOff: 5 }),
+        reward('ANN-5OFF', '$5 OFF', { dollarsOff: 5, image: '/images/reward-5.svg' }),
         reward('ANN-20OFF', '$20 OFF', { dollarsOff: 20, image: '/images/reward-feast.svg' }),
-        reward('ANN-OLD', '$3 OFF', { dollarsOff: 3, refusal: 'This reward has expired.' }),
+        reward('ANN-OLD', '$3 OFF', {
+          dollarsOff: 3,
+          image: '/images/reward-3.svg',
+          refusal: 'This reward has expired.',
+        }),
       ],
       favourites: [annsFavourite],
     }),
