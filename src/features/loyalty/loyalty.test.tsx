@@ -2,8 +2,10 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Analytics } from '@zor/common/analytics/facade';
 import { configAnalytics } from '@zor/common/analytics/instance';
+import { authActions } from '@zor/common/data/auth/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { orderActions } from '@zor/common/data/order/slice';
+import { promoActions } from '@zor/common/data/promo/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { rootReducer } from '@zor/common/data/store/rootReducer';
 import type { Reward } from '@zor/common/domain/types/loyalty';
@@ -83,6 +85,22 @@ it('puts one reward at most on the order', () => {
   expect(loyalty().activeReward).toEqual(reward('B'));
   fireEvent.press(screen.getByText('Remove'));
   expect(loyalty().activeReward).toBeNull();
+});
+
+it('opens a promotion for members, and the sign-in for guests', () => {
+  recorder.clear();
+  const { store } = start(<PromosAndRewardsContainer />);
+  const promo = { id: 'p-1', url: 'dedori://Promo?storeOfferId=offer-tacos' };
+  act(() => void store.dispatch(promoActions.setAvailablePromos({ availablePromos: [promo] })));
+  const tap = () => fireEvent.press(screen.getByLabelText('PromotionCard-p-1'));
+  tap();
+  expect(navigate).toHaveBeenCalledWith('Login', { loginNavigatesTo: 'PromosAndRewards' });
+  expect(recorder.calls('attribution')).toHaveLength(0);
+
+  act(() => void store.dispatch(authActions.setTokenStatus(true)));
+  tap();
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(recorder.calls('attribution')).toHaveLength(1);
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { authActions } from '@zor/common/data/auth/slice';
 import { orderActions } from '@zor/common/data/order/slice';
+import { promoActions } from '@zor/common/data/promo/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { type AppStore, createAppStore } from '@zor/common/data/store/store';
 import { userActions } from '@zor/common/data/user/slice';
@@ -64,7 +65,6 @@ const withItem = (item: unknown) => `Cart?productItem=${encodeURIComponent(JSON.
 
 describe('a signed-out customer', () => {
   it.each<[string, unknown[][]]>([
-    ['Promo?storeOfferId=offer-tacos', [['PromoDetails']]],
     ['Promo', []],
     ['Restaurant?id=12', [['RestaurantDetails', { store: expect.objectContaining({ id: 12 }) }]]],
     ['Restaurant?id=12a', [['RestaurantDetails', { store: expect.objectContaining({ id: 12 }) }]]],
@@ -196,6 +196,42 @@ describe('a link that starts the app', () => {
       expect(navigate).not.toHaveBeenCalled();
     },
   );
+});
+
+describe('a link that is early', () => {
+  const tryAgain = () => {
+    state().branch.navigationAction?.();
+    return jest.mocked(navigate).mock.calls as unknown[][];
+  };
+
+  it('waits for the whole profile before it changes the password', async () => {
+    signIn();
+    store.dispatch(userActions.loading());
+    await follow('dedori://ChangePassword');
+    expect(tryAgain()).toEqual([]);
+    const profile = { activatedAuthenticationTypes: ['Password'] };
+    store.dispatch(userActions.setUserProfile(profile as never));
+    expect(tryAgain()).toEqual([['ChangePassword']]);
+  });
+
+  it('waits for the promotions, and opens only one that there is', async () => {
+    await follow('dedori://Promo?storeOfferId=offer-tacos');
+    expect(tryAgain()).toEqual([]);
+    const promo = { id: 'p-1', storeOfferId: 'offer-tacos' };
+    const offer = { brazeOfferId: 'offer-tacos' } as never;
+    store.dispatch(promoActions.setStoreOffers({ storeOffers: [offer] }));
+    store.dispatch(promoActions.setAvailablePromos({ availablePromos: [promo] }));
+    expect(tryAgain()).toEqual([['PromoDetails']]);
+    expect(await follow('dedori://Promo?storeOfferId=offer-gone')).toHaveLength(1);
+  });
+
+  it('gives up promotions that never come', async () => {
+    await follow('dedori://Promo?storeOfferId=offer-tacos');
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11_000);
+    expect(tryAgain()).toEqual([]);
+    expect(state().branch.hasPendingNavigation).toBe(false);
+    now.mockRestore();
+  });
 });
 
 describe('a product in a link', () => {

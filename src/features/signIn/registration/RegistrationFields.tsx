@@ -7,7 +7,7 @@ import { FormInput, type FormInputProps } from '@zor/common/ui/form/FormInput';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { FieldState, RegistrationField } from './registrationForm';
 
@@ -106,9 +106,7 @@ export const RegistrationFields = (props: RegistrationFieldsProps) => {
         isDisablePadding={isUS}
       />
       {isUS && (
-        <AppText style={{ ...Typography.captionTwo, fontSize: 11, marginVertical: Spacing.Thin }}>
-          {t('LoginRegistration:mobileDisclaimer')}
-        </AppText>
+        <AppText style={styles.disclaimer}>{t('LoginRegistration:mobileDisclaimer')}</AppText>
       )}
       {/* A wrong date stops the first stage too, so it must be in sight there. */}
       {!isSocialUser && (isMobileVerified || props.birthday.error) && (
@@ -122,3 +120,12 @@ export const RegistrationFields = (props: RegistrationFieldsProps) => {
     </AutofillForm>
   );
 };
+
+const styles = StyleSheet.create({
+  disclaimer: {
+    ...Typography.captionTwo,
+    fontSize: 11,
+    marginTop: Spacing.Thin,
+    marginBottom: Spacing.Regular,
+  },
+});
