@@ -1,4 +1,5 @@
 import { chainPages } from '@zor/common/data/dashboard/chainPages';
+import { openedOffer } from '@zor/common/data/promo/promotionChoice';
 import { promoActions } from '@zor/common/data/promo/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import type { BranchPath } from '@zor/common/domain/links/constants';
@@ -8,25 +9,13 @@ import { openLink } from '@zor/common/platform/links';
 import { navigate } from '../../navigation/navigate';
 import { AuthMode } from '../../navigation/routes';
 import { isDeliveryOn } from '../flags/flagClient';
-import { openCart, openMenu, openRestaurant, openTableService } from './restaurantRoads';
+import { openMenu } from './menuRoad';
+import { openCart, openRestaurant, openTableService } from './restaurantRoads';
+import { onceProfileIsKnown, oncePromotionsAreKnown } from './waitingRoads';
 
 type Road = (store: AppStore, params: DeepLinkParams) => void;
 
 const isSignedIn = ({ getState }: AppStore) => getState().login.isAuthSuccess;
-
-/** The device keeps only a part of the profile; at the start the rest is still on its way. */
-function onceProfileIsKnown({ getState, subscribe }: AppStore, road: () => void) {
-  const isLoading = () => getState().user.isLoading;
-  if (!isLoading()) {
-    road();
-    return;
-  }
-  const stop = subscribe(() => {
-    if (isLoading()) return;
-    stop();
-    road();
-  });
-}
 
 const openSignIn =
   (activeTab: AuthMode): Road =>
@@ -36,12 +25,13 @@ const openSignIn =
 
 /** What a link to each destination does. A guard that fails leaves everything as it is. */
 export const linkRoads: Record<Exclude<BranchPath, 'OrderStatus'>, Road> = {
-  Promo: ({ dispatch }, { storeOfferId }) => {
+  Promo: (store, { storeOfferId }) => {
     if (!storeOfferId) return;
-    dispatch(
-      promoActions.setStoreOfferIdSelected({ storeOfferId, clearCurrentPromoSelected: true }),
-    );
-    navigate('PromoDetails');
+    oncePromotionsAreKnown(store, () => {
+      const selection = { storeOfferId, clearCurrentPromoSelected: true };
+      store.dispatch(promoActions.setStoreOfferIdSelected(selection));
+      if (openedOffer(store.getState().promo)) navigate('PromoDetails');
+    });
   },
   Restaurant: openRestaurant,
   Restaurants: () => {

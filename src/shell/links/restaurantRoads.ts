@@ -15,39 +15,15 @@ import {
 } from '@zor/common/domain/order/constants';
 import type { OrderSetupRecord } from '@zor/common/domain/types/order';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
-import { checkLocationPermission } from '@zor/common/platform/location';
 import { monitoring } from '@zor/common/platform/monitoring';
 
 import { navigate } from '../../navigation/navigate';
-import { isDeliveryOn } from '../flags/flagClient';
+import { onceRestaurantsAreKnown } from './waitingRoads';
 
 const findStore = (store: AppStore, id?: string): StoreRecord | undefined => {
   const number = parseInt(id ?? '', 10);
   return store.getState().store.stores.find((known) => known.id === number);
 };
-
-/**
- * A link can start the app, which then knows no restaurant yet. The road waits until they are there
- * or could not be loaded; it is tried again and again meanwhile.
- */
-function onceRestaurantsAreKnown({ dispatch, getState }: AppStore, road: () => void) {
-  const { stores: known, error: earlierError, getStoresLoading } = getState().store;
-  if (known.length) {
-    road();
-    return;
-  }
-  if (!getStoresLoading) dispatch(storeActions.getStores());
-  dispatch(
-    branchActions.setPendingAction(() => {
-      const { stores, error } = getState().store;
-      // An error from before says nothing about the list that is asked for now.
-      const hasFailed = !!error && error !== earlierError;
-      if (!stores.length && !hasFailed) return;
-      dispatch(branchActions.clearPendingAction());
-      road();
-    }),
-  );
-}
 
 export function openRestaurant(store: AppStore, { id }: DeepLinkParams) {
   if (!id) return;
@@ -135,52 +111,5 @@ export function openTableService(store: AppStore, { storeId, tableNumber }: Deep
       tableInit: TableServiceType.QR,
     });
     navigate('Menu');
-  });
-}
-
-function openMenuOf(store: AppStore, storeId: string, whenLoaded: string) {
-  const { dispatch, getState } = store;
-  if (getState().store.selectedStore?.id !== Number(storeId)) {
-    leaveMenu(store);
-    // A table or an address of the restaurant before means nothing here.
-    const orderCollectionType = CollectionType.PICK_UP;
-    dispatch(orderActions.setupOrder({ orderCollectionType, orderASAP: true, orderTime: null }));
-    dispatch(orderActions.setShouldUpdateOrder(true));
-  }
-  const request = { storeId: Number(storeId), basketValue: 0 };
-  dispatch(storeActions.setStoreOrderTimeslotsAndOffset(request));
-  monitoring.addAction(
-    `Call selectStoreById from the useDeeplinkHandler hook for the Menu path when stores are ${whenLoaded}`,
-    { storeId },
-  );
-  dispatch(storeActions.selectStoreById({ storeId }));
-  dispatch(orderActions.confirmOrderSetup(true));
-  navigate('Menu');
-}
-
-export async function openMenu(store: AppStore, params: DeepLinkParams) {
-  const { dispatch, getState } = store;
-  const { selectedStore, stores } = getState().store;
-  const selectedId = isDeliveryOn() ? undefined : selectedStore?.id.toString();
-  const storeId = params.storeId || selectedId;
-  dispatch(
-    branchActions.setBranchState({
-      section: params.section || undefined,
-      storeId,
-      categoryId: params.cat ? Number(params.cat) : undefined,
-      tableServiceError: false,
-    }),
-  );
-  if (!storeId) {
-    if (isDeliveryOn() || (await checkLocationPermission())) {
-      navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
-    } else {
-      navigate('Restaurants', {});
-    }
-    return;
-  }
-  const whenLoaded = stores.length ? 'already loaded' : 'not loaded';
-  onceRestaurantsAreKnown(store, () => {
-    if (getState().store.stores.length) openMenuOf(store, storeId, whenLoaded);
   });
 }

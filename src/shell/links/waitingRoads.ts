@@ -1,0 +1,48 @@
+import { branchActions } from '@zor/common/data/branch/slice';
+import { storeActions } from '@zor/common/data/restaurant/slice';
+import type { AppStore } from '@zor/common/data/store/store';
+
+/** Marketing may have no promotions for this customer, and nothing tells. */
+const PROMOTIONS_LIMIT_MS = 10_000;
+
+/**
+ * A link can start the app, which then does not know yet what the link is about. The road waits for
+ * that; the navigation tries it again and again.
+ */
+function once({ dispatch }: AppStore, isKnown: () => boolean, road: () => void) {
+  if (isKnown()) {
+    road();
+    return;
+  }
+  dispatch(
+    branchActions.setPendingAction(() => {
+      if (!isKnown()) return;
+      dispatch(branchActions.clearPendingAction());
+      road();
+    }),
+  );
+}
+
+/** Also goes on when the restaurants could not be loaded: the road then finds none. */
+export function onceRestaurantsAreKnown(store: AppStore, road: () => void) {
+  const restaurants = () => store.getState().store;
+  const { stores, error: earlierError, getStoresLoading } = restaurants();
+  if (!stores.length && !getStoresLoading) store.dispatch(storeActions.getStores());
+  const isKnown = () => {
+    const { stores, error } = restaurants();
+    // An error from before says nothing about the list that is asked for now.
+    return stores.length > 0 || (!!error && error !== earlierError);
+  };
+  once(store, isKnown, road);
+}
+
+/** The device keeps only a part of a member's profile. */
+export function onceProfileIsKnown(store: AppStore, road: () => void) {
+  once(store, () => !store.getState().user.isLoading, road);
+}
+
+export function oncePromotionsAreKnown(store: AppStore, road: () => void) {
+  const limit = Date.now() + PROMOTIONS_LIMIT_MS;
+  const isKnown = () => store.getState().promo.availablePromos.length > 0 || Date.now() > limit;
+  once(store, isKnown, road);
+}
