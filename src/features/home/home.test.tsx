@@ -62,11 +62,13 @@ const seeNo = (text: string) => waitFor(() => expect(screen.queryByText(text)).t
 const press = async (text: string) => fireEvent.press(await see(text));
 const opened = () => jest.mocked(navigate).mock.calls.map(([name]) => name);
 
+const pause = () => new Promise((resolve) => setTimeout(resolve, 1200));
+
 describe('the position', () => {
   it('is asked for once on a device, and only on this screen', async () => {
     mockIsFocused = false;
     const first = start();
-    await new Promise((resolve) => setTimeout(resolve, 1200));
+    await pause();
     expect(opened()).toEqual([]);
     first.unmount();
 
@@ -76,8 +78,18 @@ describe('the position', () => {
     second.unmount();
 
     start();
-    await new Promise((resolve) => setTimeout(resolve, 1200));
+    await pause();
     expect(opened()).toHaveLength(1);
+  });
+
+  it('is not asked for over another question, nor once it has been shared', async () => {
+    const { store } = start();
+    store.dispatch(userActions.setShowMobileVerifyModal(true));
+    await pause();
+    store.dispatch(userActions.setLocationPermission(true));
+    store.dispatch(userActions.setShowMobileVerifyModal(false));
+    await pause();
+    expect(opened()).toEqual([]);
   });
 
   it.each([true, false])('may be read once the services are on: %s', async (areServicesOn) => {

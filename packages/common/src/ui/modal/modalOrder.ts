@@ -30,13 +30,16 @@ export const createModalOrder = () => {
     next?.(true);
   };
 
-  return (listener: Listener) => {
-    open.push(listener);
-    settle();
-    return () => {
-      open.splice(open.indexOf(listener), 1);
+  return {
+    isOpen: () => open.length > 0,
+    enter: (listener: Listener) => {
+      open.push(listener);
       settle();
-    };
+      return () => {
+        open.splice(open.indexOf(listener), 1);
+        settle();
+      };
+    },
   };
 };
 
@@ -44,8 +47,11 @@ export const createModalOrder = () => {
 export const ModalOrder = createContext(createModalOrder());
 
 export const useIsFrontModal = (isVisible: boolean) => {
-  const enter = use(ModalOrder);
+  const { enter } = use(ModalOrder);
   const [isFront, setFront] = useState(false);
   useLayoutEffect(() => (isVisible ? enter(setFront) : undefined), [isVisible, enter]);
   return isVisible && isFront;
 };
+
+/** Tells at any later time whether the customer is in a modal already. */
+export const useIsModalOpen = () => use(ModalOrder).isOpen;
