@@ -59,6 +59,8 @@ export const IconButton = ({
 
 const styles = StyleSheet.create({
   box: {
+    // Below the browser's focus ring, which belongs to the button around it.
+    zIndex: -1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#ffffff',

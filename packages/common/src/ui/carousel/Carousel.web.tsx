@@ -47,6 +47,8 @@ const styles = {
     width: '100%',
     // Unlike "hidden" it never scrolls by itself towards the focus.
     overflow: 'clip',
+    // Room for the shadows of the cards.
+    overflowClipMargin: 10,
     touchAction: 'pan-y',
     userSelect: 'none',
   } satisfies CSSProperties,
