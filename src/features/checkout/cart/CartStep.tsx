@@ -9,9 +9,10 @@ import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags'
 import { openLink } from '@zor/common/platform/links';
 import { t } from '@zor/common/texts';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
+import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useCallback } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
 import { EmptyCart, OrderWithVorla } from '../../loyalty';
@@ -64,7 +65,7 @@ export function CartStep({ lines, newPointsAndDollars, isBusy }: CartStepProps) 
 
   return (
     <>
-      {!isDelivery && <OrderSettingContainer />}
+      {!isDelivery && <OrderSettingContainer style={styles.settings} />}
       <CartItemList
         {...lines}
         {...favourites}
@@ -106,3 +107,13 @@ export function CartStep({ lines, newPointsAndDollars, isBusy }: CartStepProps) 
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  settings: {
+    marginTop: Spacing.Light,
+    marginHorizontal: Spacing.Light,
+    paddingBottom: Spacing.Light,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGrey,
+  },
+});

@@ -6,7 +6,7 @@ import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface OrderSettingProps {
   driveThruOptionAvailable: boolean;
@@ -15,6 +15,7 @@ export interface OrderSettingProps {
   enableCutlery: boolean;
   includeCutlery: boolean;
   onCutleryChange: (include: boolean) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 const { DRIVE_THRU, PICK_UP } = CollectionType;
@@ -28,12 +29,13 @@ export function OrderSetting({
   enableCutlery,
   includeCutlery,
   onCutleryChange,
+  style,
 }: OrderSettingProps) {
   const isDriveThru = orderType === DRIVE_THRU;
   const hasChoice = driveThruOptionAvailable && collected.includes(orderType);
   if (!hasChoice && !enableCutlery) return null;
   return (
-    <View style={styles.settings}>
+    <View style={[styles.settings, style]}>
       {hasChoice && (
         <View style={styles.group} {...testId('PickUpFromControl')}>
           <AppText style={Typography.bodyBold}>{t('CheckoutPayment:pickupLabel')}</AppText>
@@ -66,7 +68,7 @@ export function OrderSetting({
 }
 
 const styles = StyleSheet.create({
-  settings: { gap: Spacing.Light, padding: Spacing.Light, paddingBottom: 0 },
+  settings: { gap: Spacing.Light },
   group: { gap: Spacing.Thin },
   cutlery: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
   label: { ...Typography.bodyBold, flex: 1 },

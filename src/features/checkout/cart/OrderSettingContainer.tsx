@@ -3,9 +3,9 @@ import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { StoreTagLabel } from '@zor/common/domain/restaurant/constants';
 import { checkIfStoreHasTag } from '@zor/common/domain/restaurant/restaurants';
 
-import { OrderSetting } from './OrderSetting';
+import { OrderSetting, type OrderSettingProps } from './OrderSetting';
 
-export function OrderSettingContainer() {
+export function OrderSettingContainer({ style }: Pick<OrderSettingProps, 'style'>) {
   const dispatch = useAppDispatch();
   const { orderCollectionType, includeCutlery } = useAppSelector((state) => state.order);
   const tags = useAppSelector((state) => state.store.selectedStore?.tags);
@@ -14,6 +14,7 @@ export function OrderSettingContainer() {
   );
   return (
     <OrderSetting
+      style={style}
       orderType={orderCollectionType}
       driveThruOptionAvailable={checkIfStoreHasTag(StoreTagLabel.DRIVE_THRU, tags)}
       onChangePickupType={(type) => {

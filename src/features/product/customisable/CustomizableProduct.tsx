@@ -9,8 +9,7 @@ import { t } from '@zor/common/texts';
 import { useRef, useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
-import { AddModifyCartItem } from '../adding/AddModifyCartItem';
-import { useCheckedOrder } from '../adding/useCheckedOrder';
+import { CheckedOrderButton } from '../adding/CheckedOrderButton';
 import { ProductPage } from '../page/ProductPage';
 import { useFoldedRows } from '../page/useFoldedRows';
 import { useMissingChoices } from '../page/useMissingChoices';
@@ -51,7 +50,6 @@ export function CustomizableProduct({
           mealCustomizeOptions: customisation.mealCustomizeOptions,
         });
   const { requiredFieldsError, ...validity } = useMissingChoices(sections, isChosen, page);
-  const order = useCheckedOrder({ ...validity, editMode, commonSection, selectedMealId, goBack });
 
   const isPart = editMode === EditMode.UPDATE_BUNDLE_ITEM || editMode === EditMode.UPDATE_TACO_ITEM;
   return (
@@ -90,13 +88,10 @@ export function CustomizableProduct({
         ),
       }))}
     >
-      <AddModifyCartItem
-        index={index}
-        editMode={editMode}
-        cartItems={cartItems}
+      <CheckedOrderButton
+        {...{ ...validity, editMode, index, cartItems, commonSection, selectedMealId, goBack }}
         categoryName={category.name}
         alwaysEnabled={!!commonSection}
-        {...order}
       />
     </ProductPage>
   );

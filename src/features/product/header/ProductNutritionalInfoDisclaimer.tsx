@@ -12,9 +12,7 @@ export function ProductNutritionalInfoDisclaimer() {
   );
   return (
     <View style={styles.row}>
-      {isShown && (
-        <AppText style={Typography.captionOne}>{t('OrderManagement:nutrionalInfo')}</AppText>
-      )}
+      {isShown && <AppText style={styles.text}>{t('OrderManagement:nutrionalInfo')}</AppText>}
     </View>
   );
 }
@@ -27,4 +25,5 @@ const styles = StyleSheet.create({
     marginBottom: Spacing.Light,
     paddingHorizontal: Spacing.Light,
   },
+  text: { ...Typography.captionOne, textAlign: 'center' },
 });

@@ -5,8 +5,7 @@ import { getRegion } from '@zor/common/domain/region';
 import type { CommonSection, MenuCategory } from '@zor/common/domain/types/menu';
 import { useRef } from 'react';
 
-import { AddModifyCartItem } from '../adding/AddModifyCartItem';
-import { useCheckedOrder } from '../adding/useCheckedOrder';
+import { CheckedOrderButton } from '../adding/CheckedOrderButton';
 import { ProductPage } from '../page/ProductPage';
 import { useFoldedRows } from '../page/useFoldedRows';
 import { useMissingChoices } from '../page/useMissingChoices';
@@ -51,14 +50,6 @@ export function TacoProduct({
     (section) => isRowComplete(section, choices),
     page,
   );
-  const order = useCheckedOrder({
-    ...validity,
-    editMode,
-    commonSection,
-    selectedMealId,
-    goBack,
-    applyAll: choices.applyAll,
-  });
 
   return (
     <ProductPage
@@ -91,13 +82,11 @@ export function TacoProduct({
         ),
       }))}
     >
-      <AddModifyCartItem
-        alwaysEnabled
-        index={index}
-        editMode={editMode}
-        cartItems={cartItems}
+      <CheckedOrderButton
+        {...{ ...validity, editMode, index, cartItems, commonSection, selectedMealId, goBack }}
         categoryName={name}
-        {...order}
+        alwaysEnabled
+        applyAll={choices.applyAll}
       />
     </ProductPage>
   );

@@ -35,7 +35,13 @@ export function DeliveryInfo({ address, instructions, onPress }: DeliveryInfoPro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Thin,
+    // The button is larger than its icon, which ends with the card's other content.
+    marginRight: -Spacing.Thin,
+  },
   texts: { flex: 1 },
   title: { ...Typography.bodyBold, textTransform: 'capitalize' },
 });

@@ -4,7 +4,6 @@ import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { FavouriteCartItem } from '@zor/common/domain/types/favourite';
 import { t } from '@zor/common/texts';
 import { AllergenStatement } from '@zor/common/ui/content/AllergenStatement';
-import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -30,13 +29,11 @@ export const CartItemList = memo(function CartItemList({
   const keys = cartLineKeys(data);
   return (
     <View style={styles.list}>
-      <View style={styles.statement}>
-        <AllergenStatement
-          statement={t('OrderStatus:allergenCopy')}
-          label={t('OrderStatus:allergenLabel')}
-          onOpenLink={onOpenAllergenLink}
-        />
-      </View>
+      <AllergenStatement
+        statement={t('OrderStatus:allergenCopy')}
+        label={t('OrderStatus:allergenLabel')}
+        onOpenLink={onOpenAllergenLink}
+      />
       {data.map((cartItem, index) => (
         <SwipeableCartItem
           key={keys[index]}
@@ -50,7 +47,4 @@ export const CartItemList = memo(function CartItemList({
   );
 });
 
-const styles = StyleSheet.create({
-  list: { gap: Spacing.Light, padding: Spacing.Light },
-  statement: { paddingTop: Spacing.Thin, borderTopWidth: 1, borderColor: Colors.lightGrey },
-});
+const styles = StyleSheet.create({ list: { gap: Spacing.Light, padding: Spacing.Light } });

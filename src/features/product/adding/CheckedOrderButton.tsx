@@ -4,11 +4,18 @@ import type { EditMode } from '@zor/common/domain/product/constants';
 import { getRegion } from '@zor/common/domain/region';
 import type { CommonSection } from '@zor/common/domain/types/menu';
 
-import type { CartItemRequest } from './AddModifyCartItem';
+import {
+  AddModifyCartItem,
+  type AddModifyCartItemProps,
+  type CartItemRequest,
+} from './AddModifyCartItem';
 import { useAddToOrder } from './useAddToOrder';
 import { useUpdateOrder } from './useUpdateOrder';
 
-export interface CheckedOrder {
+export interface CheckedOrderButtonProps extends Pick<
+  AddModifyCartItemProps,
+  'index' | 'cartItems' | 'categoryName' | 'alwaysEnabled'
+> {
   editMode: EditMode;
   applyAll?: boolean;
   commonSection?: CommonSection;
@@ -19,31 +26,34 @@ export interface CheckedOrder {
   goBack: () => void;
 }
 
-/** What the order button says and does on a screen whose choices can be incomplete. */
-export function useCheckedOrder({
-  editMode,
+/** The order button of a screen whose choices can be incomplete. */
+export function CheckedOrderButton({
   applyAll = false,
   commonSection,
   selectedMealId,
   isSelectionValid,
   validateOrder,
   goBack,
-}: CheckedOrder) {
+  ...button
+}: CheckedOrderButtonProps) {
   const addToOrder = useAddToOrder({ applyAll });
-  const updateOrder = useUpdateOrder(editMode, goBack);
+  const updateOrder = useUpdateOrder(button.editMode, goBack);
   const submit = (request: CartItemRequest) => {
     if (!validateOrder()) return;
     if (request.type === ModifyOrderType.ADD) addToOrder(request);
     else updateOrder(request);
   };
-  return {
-    addButtonTitle: mapButtonTitle({
-      locale: getRegion(),
-      hasCommonSection: !!commonSection,
-      selectedMealId,
-      isSelectionValid,
-    }),
-    onAddToOrder: submit,
-    onEditOrder: submit,
-  };
+  return (
+    <AddModifyCartItem
+      {...button}
+      addButtonTitle={mapButtonTitle({
+        locale: getRegion(),
+        hasCommonSection: !!commonSection,
+        selectedMealId,
+        isSelectionValid,
+      })}
+      onAddToOrder={submit}
+      onEditOrder={submit}
+    />
+  );
 }
