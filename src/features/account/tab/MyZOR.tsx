@@ -8,6 +8,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { ImageBackground, ScrollView } from 'react-native';
 
 import { appIcons } from '../../../assets/icons';
+import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
 import { hasPassword } from '../hasPassword';
 import { AccountLinks } from './AccountLinks';
 import { AccountSection } from './AccountSection';
@@ -43,12 +44,14 @@ export const MyZOR = ({
         title={t('Dashboard:myZorTitle')}
         leftComponent={
           isMember && (
-            <IconButton
-              iconImage={appIcons.icon_barcode}
-              accessibilityLabel={t('Dashboard:barCodeBtn')}
-              withShadow={false}
-              onPress={roads.goToBarcode}
-            />
+            <DoubleTapGuard>
+              <IconButton
+                iconImage={appIcons.icon_barcode}
+                accessibilityLabel={t('Dashboard:barCodeBtn')}
+                withShadow={false}
+                onPress={roads.goToBarcode}
+              />
+            </DoubleTapGuard>
           )
         }
       />
