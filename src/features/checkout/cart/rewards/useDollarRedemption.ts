@@ -29,7 +29,8 @@ export function useDollarRedemption({
   isLoading,
   onRedeemDollars,
 }: DollarRedemption) {
-  const mostUseful = Math.min(dollars, total);
+  // A reward can be worth more than the order.
+  const mostUseful = Math.max(Math.min(dollars, total), 0);
   const suggested = (redeemDollars || mostUseful).toFixed(2);
   const [isOn, setOn] = useState(!!redeemDollars);
   const [amount, setAmount] = useState(suggested);
