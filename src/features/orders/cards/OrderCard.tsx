@@ -106,7 +106,7 @@ export function OrderCard({
 const styles = StyleSheet.create({
   card: { flexGrow: 1, flexDirection: 'row' },
   pressed: { backgroundColor: Colors.lightestGrey },
-  content: { flex: 1, padding: Spacing.Light, gap: Spacing.Thin },
+  content: { flex: 1, justifyContent: 'space-between', padding: Spacing.Light, gap: Spacing.Thin },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
