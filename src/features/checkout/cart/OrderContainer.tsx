@@ -35,7 +35,7 @@ import { useOrderSetupRoad } from './useOrderSetupRoad';
 
 /** The cart and, for a delivery, the checkout. */
 export function OrderContainer() {
-  const { isQuantityPending, ...lines } = useCartLines();
+  const { isQuantityPending, applyQuantities, ...lines } = useCartLines();
   const newPointsAndDollars = useNewPointsAndDollars();
   const list = useRef<ScrollView>(null);
   const checkout = useCheckoutStep(list);
@@ -77,7 +77,11 @@ export function OrderContainer() {
               payRoad={payRoad}
               isBusy={isBusy}
               isDeliveryCheckout={isDeliveryCheckout}
-              isReadyToPay={checkout.isReadyToPay}
+              isReadyToPay={() => {
+                // The buttons are busy a moment after the tap: a quick press would pay the old total.
+                applyQuantities();
+                return checkout.isReadyToPay();
+              }}
             />
           }
         >

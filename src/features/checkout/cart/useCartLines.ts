@@ -56,6 +56,7 @@ export function useCartLines() {
 
   return {
     isQuantityPending,
+    applyQuantities: quantities.apply,
     updateCartItemQuantity: quantities.change,
     deleteItem,
     onItemEdit,
