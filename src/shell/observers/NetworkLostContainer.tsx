@@ -2,6 +2,7 @@ import { useAppDispatch } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { network } from '@zor/common/platform/network';
 import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { useCallback, useEffect, useState } from 'react';
@@ -30,8 +31,9 @@ export function NetworkLostContainer() {
 
   return (
     <>
-      {/* Without a network a browser could not load the dialog's picture any more. */}
+      {/* Without a network a browser could not load the dialog's pictures any more. */}
       <Image source={images.illustration_error} style={styles.loadedAhead} />
+      <Image source={icons.icon_close} style={styles.loadedAhead} />
       <ModalWithButton
         image={images.illustration_error}
         isVisible={isVisible}
