@@ -11,6 +11,7 @@ import { restaurantScreens } from '../../features/restaurants/routes';
 import { signInScreens } from '../../features/signIn/routes';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { StackRoutes } from '../../navigation/routes';
+import { LocationPermissionModal } from '../prompts/LocationPermissionModal';
 import { DashboardStack } from './DashboardStack';
 
 /** What each route shows: the features' screens and the shell's own. */
@@ -32,7 +33,6 @@ export const screens: Record<keyof StackRoutes, ComponentType> = {
     async () =>
       (await import('../prompts/NotificationPermissionModal')).NotificationPermissionModal,
   ),
-  LocationPermissionModal: lazyScreen(
-    async () => (await import('../prompts/LocationPermissionModal')).LocationPermissionModal,
-  ),
+  // It opens by itself soon after the first start, so it must not be waited for.
+  LocationPermissionModal,
 };

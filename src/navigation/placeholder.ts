@@ -1,5 +1,0 @@
-import { lazyScreen } from './lazyScreen';
-
-export const placeholder = lazyScreen(
-  async () => (await import('./PlaceholderScreen')).PlaceholderScreen,
-);
