@@ -6,8 +6,15 @@ export const subscribeToBackButton = (onBack: () => boolean) => {
   return () => void handlers.splice(handlers.lastIndexOf(onBack), 1);
 };
 
+let answered: Event | undefined;
+
 /** Asks, latest first, whether someone takes the press for which the navigation leaves a screen. */
-export const isBackTaken = () =>
-  window.event?.type === 'popstate' && handlers.toReversed().some((onBack) => onBack());
+export const isBackTaken = () => {
+  const press = window.event;
+  // Whoever takes it may leave a screen, too, which must not ask again.
+  if (press?.type !== 'popstate' || press === answered) return false;
+  answered = press;
+  return handlers.toReversed().some((onBack) => onBack());
+};
 
 export const closeApp = () => {};
