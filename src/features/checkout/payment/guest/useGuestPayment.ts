@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 
 import { goBack, navigate, resetNavigationToDashboard } from '../../../../navigation/navigate';
 import { clearAndNavigateToOrderStatusScreen } from '../../../orders';
+import { orderAlerts } from '../../cart/orderAlerts';
 import { useGuestContact } from '../../contact/useGuestContact';
 import { reportPaidOrder } from '../road/reportPaidOrder';
 import { usePaidOrder } from '../road/usePaidOrder';
@@ -15,14 +16,14 @@ export function useGuestPayment() {
   const { dispatch } = useAppStore();
   const { contact, errors, change, check } = useGuestContact();
   const initPayment = useInitPayment();
-  // An order made anew may have another time and price, which the cart shows.
-  const isOrderGone = useAppSelector(
-    ({ order, checkout }) =>
-      !!order.getOrderError || (!order.getOrderResponse && !checkout.paymentSuccess),
+  // The cart shows what is wrong, and the time and price of an order made anew.
+  const isCartNeeded = useAppSelector(
+    ({ order: { getOrderResponse: order, getOrderError }, checkout }) =>
+      !!getOrderError || orderAlerts(order).length > 0 || (!order && !checkout.paymentSuccess),
   );
   useEffect(() => {
-    if (isOrderGone) goBack();
-  }, [isOrderGone]);
+    if (isCartNeeded) goBack();
+  }, [isCartNeeded]);
 
   usePaidOrder((beforePayment) => {
     reportPaidOrder(beforePayment);
