@@ -57,4 +57,12 @@ const screens = {
   moduleNameMapper: alias,
 };
 
-module.exports = { projects: [node, screens] };
+/** The whole app once more, as on an iPhone. */
+const ios = {
+  ...screens,
+  displayName: 'ios',
+  preset: 'jest-expo/ios',
+  testMatch: ['<rootDir>/src/shell/App.test.tsx'],
+};
+
+module.exports = { projects: [node, screens, ios] };
