@@ -17,9 +17,9 @@ test('a member changes their details, signs out, and deletes the account', async
 
   await page.getByTestId('UserManagement').click();
   const firstName = page.getByRole('textbox', { name: 'First Name' });
-  await firstName.fill('Anna');
+  await firstName.fill('José');
   await page.getByRole('button', { name: 'SAVE' }).click();
-  await expect(page.getByText('ANNA LEE')).toBeVisible();
+  await expect(page.getByText('JOSÉ LEE')).toBeVisible();
 
   await page.getByTestId('LogoutButton').click();
   await page.getByRole('button', { name: 'THIS DEVICE' }).click();

@@ -54,8 +54,8 @@ export const PasswordValidation = ({
 };
 
 const styles = StyleSheet.create({
-  rules: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  rule: { minWidth: 130, flexDirection: 'row', alignItems: 'center' },
+  rules: { flexDirection: 'row', flexWrap: 'wrap' },
+  rule: { width: '50%', minWidth: 130, flexDirection: 'row', alignItems: 'center' },
   icon: { width: IconSize.Regular, height: IconSize.Regular, marginRight: Spacing.ExtraThin },
   text: { ...Typography.bodyTwo, color: CommonColors.midGrey },
 });
