@@ -1,16 +1,11 @@
-import { lazyDialog } from '../../navigation/lazyDialog';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { WizardStoreDetailsProps } from './details/WizardStoreDetails';
 import type { WizardRestaurantsProps } from './finder/WizardRestaurants';
-import type { FindRestaurantSheetProps } from './sheet/FindRestaurantSheet';
 
 export { GetDirections } from './details/GetDirections';
+export { FindRestaurantSheet } from './sheet/FindRestaurantSheet';
+export { ShareLocationButton } from './sheet/ShareLocationButton';
 export { useLastOrderedStore } from './sheet/useLastOrderedStore';
-export { ZIndexLayers } from './zIndexLayers';
-
-export const FindRestaurantSheet = lazyDialog<FindRestaurantSheetProps>(
-  async () => (await import('./sheet/FindRestaurantSheet')).FindRestaurantSheet,
-);
 
 /** The restaurant finder as a step of the order set-up. */
 export const WizardRestaurants = lazyScreen<WizardRestaurantsProps>(

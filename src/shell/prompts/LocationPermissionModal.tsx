@@ -3,7 +3,7 @@ import { t } from '@zor/common/texts';
 import { generateTestID } from '@zor/common/ui/testId';
 import { View } from 'react-native';
 
-import { ShareLocationButton } from '../../features/restaurants/sheet/ShareLocationButton';
+import { ShareLocationButton } from '../../features/restaurants';
 import { PermissionPrompt } from './PermissionPrompt';
 import { useClosePrompt } from './useClosePrompt';
 

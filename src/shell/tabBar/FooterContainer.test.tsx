@@ -101,7 +101,7 @@ it('goes on with a kept cart by what is known when the dialog has left', () => {
   expect(jest.mocked(navigate).mock.calls).toEqual([SETUP]);
 });
 
-it('offers the last restaurant, a former member’s too, until the location is known', async () => {
+it('offers the last restaurant, a former member’s too, until the location is known', () => {
   const { change } = open();
   change(
     authActions.setTokenStatus(true),
@@ -111,7 +111,7 @@ it('offers the last restaurant, a former member’s too, until the location is k
   );
   change(authActions.setTokenStatus(false));
   press('order-button');
-  expect(await screen.findByText('BONDI')).toBeTruthy();
+  expect(screen.getByText('BONDI')).toBeTruthy();
   change(guestActions.storeGuestOrder(placedAt('Newtown', '2')));
   expect(screen.getByText('NEWTOWN')).toBeTruthy();
 

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
+import { EnteringView } from './EnteringView';
 import { ModalTestingId } from './modalTestIds';
 
 export type BottomOverlayProps = {
@@ -10,25 +11,12 @@ export type BottomOverlayProps = {
   children?: ReactNode;
 };
 
-const ENTRANCE = { duration: 300, useNativeDriver: false };
-
 export const BottomOverlay = ({ onCloseModal, children }: BottomOverlayProps) => {
   const [height, setHeight] = useState(0);
-  const [opacity] = useState(() => new Animated.Value(0));
-  const [bottom] = useState(() => new Animated.Value(-500));
-
-  useEffect(() => {
-    const entrance = Animated.parallel([
-      Animated.timing(opacity, { ...ENTRANCE, toValue: 1 }),
-      Animated.timing(bottom, { ...ENTRANCE, toValue: 0 }),
-    ]);
-    entrance.start();
-    return () => entrance.stop();
-  }, [opacity, bottom]);
-
   return (
-    <Animated.View
-      style={[styles.backdrop, { opacity }]}
+    <EnteringView
+      entrance="fades"
+      style={styles.backdrop}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <Pressable
@@ -38,10 +26,10 @@ export const BottomOverlay = ({ onCloseModal, children }: BottomOverlayProps) =>
         style={styles.above}
         onPress={() => onCloseModal(true)}
       />
-      <Animated.View style={[styles.panel, { bottom, maxHeight: 0.8 * height }]}>
+      <EnteringView entrance="rises" style={[styles.panel, { maxHeight: 0.8 * height }]}>
         {children}
-      </Animated.View>
-    </Animated.View>
+      </EnteringView>
+    </EnteringView>
   );
 };
 
