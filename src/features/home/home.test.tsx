@@ -8,6 +8,7 @@ import { contentCards, inAppMessages } from '@zor/common/platform/engagement';
 import { createFlagClient, FeatureFlagProvider } from '@zor/common/platform/featureFlags';
 import { checkLocationPermission, enableLocationServices } from '@zor/common/platform/location';
 import { clearAsyncStorage } from '@zor/common/platform/storage';
+import { saveHasShownLocationPermissionPrompt } from '@zor/common/platform/storage/locationPrompt';
 import { Provider } from 'react-redux';
 
 import { startLocalBackEnd } from '../../../test/localBackEnd';
@@ -35,8 +36,9 @@ beforeEach(async () => {
   jest.clearAllMocks();
   mockIsFocused = true;
   jest.mocked(checkLocationPermission).mockResolvedValue(false);
-  await clearAsyncStorage();
+  await saveHasShownLocationPermissionPrompt(true);
 });
+afterEach(clearAsyncStorage);
 
 const start = (store = createAppStore()) => {
   store.dispatch(authActions.unsetToken());
@@ -65,6 +67,8 @@ const opened = () => jest.mocked(navigate).mock.calls.map(([name]) => name);
 const pause = () => new Promise((resolve) => setTimeout(resolve, 1200));
 
 describe('the position', () => {
+  beforeEach(() => saveHasShownLocationPermissionPrompt(false));
+
   it('is asked for once on a device, and only on this screen', async () => {
     mockIsFocused = false;
     const first = start();
