@@ -16,7 +16,8 @@ const fontPath = (name: string) => `./src/assets/fonts/${name}.ttf`;
 
 /** Phones run only updates that were signed with the private key of the build's certificate. */
 function updates(): ExpoConfig['updates'] {
-  const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
+  const url = process.env.UPDATES_URL;
+  const codeSigningCertificate = process.env.UPDATES_CERTIFICATE;
   if (!url) return { enabled: false };
   if (!url.startsWith('https://') || !codeSigningCertificate) {
     throw new Error('Updates need an HTTPS address and the path of a certificate.');
