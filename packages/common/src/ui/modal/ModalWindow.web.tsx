@@ -25,6 +25,8 @@ const DialogElement = ({
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!isVisible || !element) return;
+    // The dialog itself takes the focus: a ring around its first button would look like a choice.
+    element.autofocus = true;
     element.showModal();
     return () => element.close();
   }, [isVisible]);
