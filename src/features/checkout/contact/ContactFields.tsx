@@ -51,7 +51,7 @@ export const ContactFields = ({ contact, errors, onChange }: ContactFieldsProps)
         handleChangeText={(text) => onChange(field, text)}
         error={errors[field]}
         errorMsg={t(error)}
-        isDisablePadding
+        isDisablePadding={!errors[field]}
       />
     ))}
   </AutofillForm>

@@ -34,7 +34,7 @@ export function TestPaymentSheet({ sheet }: { sheet: OpenPaymentSheet }) {
             <RadioItem key={id} id={id} selected={id === chosen} selectedOption={setChosen}>
               <View style={styles.method}>
                 <Image source={paymentIcons.icon_payment_3} style={styles.icon} />
-                <View>
+                <View style={styles.name}>
                   <AppText style={Typography.bodyBold}>{name}</AppText>
                   <AppText style={Typography.captionOne}>{hint}</AppText>
                 </View>
@@ -50,4 +50,5 @@ export function TestPaymentSheet({ sheet }: { sheet: OpenPaymentSheet }) {
 const styles = StyleSheet.create({
   method: { flexDirection: 'row', alignItems: 'center', gap: Spacing.ExtraLight },
   icon: { width: 38, height: 24 },
+  name: { flex: 1 },
 });
