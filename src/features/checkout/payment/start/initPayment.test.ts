@@ -58,7 +58,7 @@ it('pays with the card that the guest chooses, once a declined one is forgotten'
   expect(app.state().cart.items).toHaveLength(1);
 
   retryCheckout(app.store);
-  await until(() => !app.checkout().getClientTokenLoading);
+  await until(app.hasOrder);
   void app.pay();
   await app.choose();
   expect(app.checkout().paymentSuccess).toBe(true);
