@@ -4,7 +4,9 @@ import { t } from '@zor/common/texts';
 import { FlyingBurrito } from '@zor/common/ui/loading/FlyingBurrito';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Spacing } from '@zor/common/ui/theme/scales';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { OrderSetupWizardStyles } from '../wizard/orderSetupWizardStyles';
 import type { StepProps } from '../wizard/stepProps';
@@ -15,6 +17,7 @@ import { useDeliveringRestaurants } from './useDeliveringRestaurants';
 
 export function DeliveryRestaurant({ state, onNext, onBack }: StepProps) {
   const restaurants = useDeliveringRestaurants(state.DropoffAddress);
+  const { bottom } = useSafeAreaInsets();
   useStepView(Events.Restaurant);
 
   const chooseStoreAndContinue = (result: DeliveringRestaurant) =>
@@ -30,7 +33,10 @@ export function DeliveryRestaurant({ state, onNext, onBack }: StepProps) {
   return (
     <ScrollView
       style={OrderSetupWizardStyles.page}
-      contentContainerStyle={OrderSetupWizardStyles.column}
+      contentContainerStyle={[
+        OrderSetupWizardStyles.column,
+        { paddingBottom: Spacing.Light + bottom },
+      ]}
     >
       <AddressField address={state.DropoffAddress?.fullAddress} onPress={onBack} />
       {!restaurants && <FlyingBurrito />}

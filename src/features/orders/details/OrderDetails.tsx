@@ -10,6 +10,7 @@ import { Header } from '@zor/common/ui/header/Header';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '../../../navigation/navigate';
 import { OrderStatusReceipt } from '../receipt/OrderStatusReceipt';
@@ -22,6 +23,7 @@ export interface OrderDetailsProps {
 
 export function OrderDetails({ orderDetails, reorderButtonPress, hideHeader }: OrderDetailsProps) {
   const { order, store, payment } = orderDetails;
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       {!hideHeader && (
@@ -33,7 +35,9 @@ export function OrderDetails({ orderDetails, reorderButtonPress, hideHeader }: O
         />
       )}
       <ImageBackground source={images.main_bg} style={MainBgStyle.container}>
-        <ScrollView contentContainerStyle={styles.column}>
+        <ScrollView
+          contentContainerStyle={[styles.column, { paddingBottom: Spacing.Light + bottom }]}
+        >
           <CardSticker>
             <OrderStatusReceipt
               detailedRecieptMode

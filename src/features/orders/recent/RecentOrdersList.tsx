@@ -17,6 +17,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactElement } from 'react';
 import { FlatList, Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { OrderCardContainer } from '../cards/OrderCardContainer';
 
@@ -44,6 +45,7 @@ export function RecentOrdersList({
   onShowMore,
   onGoBack,
 }: RecentOrdersListProps) {
+  const { bottom } = useSafeAreaInsets();
   const footer = isLoading ? (
     <View role="status" accessibilityLabel="Loading" style={styles.loading}>
       <Spinner color={Colors.darkGrey} />
@@ -69,7 +71,7 @@ export function RecentOrdersList({
         data={mapCheckoutResponseToOrderCardProps(recentOrders)}
         keyExtractor={({ orderNo, pickupTime }) => `${orderNo}-${pickupTime}`}
         renderItem={renderCard}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom: Spacing.Medium + bottom }]}
         ListEmptyComponent={emptyView}
         ListFooterComponent={footer || null}
       />
@@ -78,7 +80,7 @@ export function RecentOrdersList({
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: Spacing.Thin, paddingBottom: Spacing.Medium },
+  list: { paddingTop: Spacing.Thin },
   card: { marginTop: Spacing.Thin, marginHorizontal: Spacing.Light },
   loading: { height: 64, alignItems: 'center', justifyContent: 'center' },
   more: {

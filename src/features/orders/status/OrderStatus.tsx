@@ -12,6 +12,7 @@ import type { OrderStatusLabelProps } from '@zor/common/ui/order/OrderStatusLabe
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { OrderStatusReceipt } from '../receipt/OrderStatusReceipt';
 import { LoyaltyBonusCard } from './LoyaltyBonusCard';
@@ -48,6 +49,7 @@ export function OrderStatus({
   onClose,
   ...vorla
 }: OrderStatusProps) {
+  const { bottom } = useSafeAreaInsets();
   const [errorMessage, setErrorMessage] = useState('');
   const hasBonus = loyaltyBonusPoints !== 0 || loyaltyBonusDollars !== 0;
   return (
@@ -58,7 +60,9 @@ export function OrderStatus({
           <IconButton iconImage={icons.icon_close} withShadow={false} onPress={onClose} />
         }
       />
-      <ScrollView contentContainerStyle={styles.column}>
+      <ScrollView
+        contentContainerStyle={[styles.column, { paddingBottom: Spacing.Medium + bottom }]}
+      >
         <OrderStatusInfo
           orderId={order.orderNumber}
           orderDate={order.pickupTime}
@@ -108,5 +112,5 @@ export function OrderStatus({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  column: { gap: Spacing.Regular, padding: Spacing.Light, paddingBottom: Spacing.Medium },
+  column: { gap: Spacing.Regular, padding: Spacing.Light },
 });

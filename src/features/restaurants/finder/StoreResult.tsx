@@ -13,6 +13,7 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appIcons } from '../../../assets/icons';
 import { ResultRow } from './ResultRow';
@@ -37,6 +38,7 @@ export function StoreResult({
   setFocused,
 }: StoreResultProps) {
   const keyboardHeight = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
   const results = getSearchResult(searchResult);
 
   const choose = ({ type, data }: ResultListItem) => {
@@ -51,7 +53,7 @@ export function StoreResult({
       // A tap reaches the row while the keyboard is up.
       keyboardShouldPersistTaps="handled"
       style={styles.list}
-      contentContainerStyle={{ paddingBottom: keyboardHeight }}
+      contentContainerStyle={{ paddingBottom: keyboardHeight || bottom }}
       {...generateTestID(operatingSystem.name, 'SearchResultListView')}
     >
       {results.map((item) => {

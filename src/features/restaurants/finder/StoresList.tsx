@@ -9,6 +9,7 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BasicStoreDetails } from './BasicStoreDetails';
 import { useOpenStates } from './useOpenStates';
@@ -30,6 +31,7 @@ export function StoresList({
   withDelivery,
 }: StoresListProps) {
   const region = getRegion();
+  const { bottom } = useSafeAreaInsets();
   const groups = useMemo(() => groupByState(stores), [stores]);
   const states = Object.keys(groups);
   const { open, toggle } = useOpenStates(stores, states, !!location, searchResultApply);
@@ -37,7 +39,7 @@ export function StoresList({
     region === locales.US && groups[state].length <= STAY_TUNE_THRESHOLD;
 
   return (
-    <ScrollView style={styles.list}>
+    <ScrollView style={styles.list} contentContainerStyle={{ paddingBottom: bottom }}>
       {sortStates(location, region, states, stores).map((state) => (
         <Accordion
           key={state}

@@ -9,6 +9,7 @@ import type { MapPin } from '@zor/common/ui/map/pinMapProps';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BasicStoreDetails } from './BasicStoreDetails';
 import { isFarAway, mapTarget, thresholdFor } from './mapTarget';
@@ -83,6 +84,7 @@ export function StoresMap({
     );
   }, [isFar, isSearched, region, showToast]);
 
+  const { bottom } = useSafeAreaInsets();
   const select = (id?: number) => {
     setSelectedId(id);
     showToast();
@@ -102,7 +104,7 @@ export function StoresMap({
         testId={StoresTestingId.storesMapContainer}
       />
       {selected && (
-        <View style={styles.popup}>
+        <View style={[styles.popup, { paddingBottom: Spacing.Thin + bottom }]}>
           <CardSticker>
             <BasicStoreDetails
               store={selected}
