@@ -41,9 +41,7 @@ export const openAuthLink = async (address: string, returnAddress = defaultRetur
   if (!isInAppBrowseable(address)) return openSystemLink(address);
   try {
     const result = await WebBrowser.openAuthSessionAsync(address, returnAddress, browserSettings);
-    if (result.type !== 'success') return;
-    if (operatingSystem.name === 'ios') await WebBrowser.dismissBrowser();
-    await openSystemLink(result.url);
+    if (result.type === 'success') await openSystemLink(result.url);
   } catch (error) {
     console.warn('The sign-in page could not be opened', error);
   }

@@ -5,7 +5,6 @@ jest.mock('react-native', () => ({ Linking: mockLinking }));
 const mockBrowser = {
   openBrowserAsync: jest.fn(),
   openAuthSessionAsync: jest.fn(),
-  dismissBrowser: jest.fn(),
 };
 jest.mock('expo-web-browser', () => mockBrowser);
 
