@@ -25,9 +25,9 @@ const DialogElement = ({
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!isVisible || !element) return;
-    // The dialog itself takes the focus: a ring around its first button would look like a choice.
-    element.autofocus = true;
     element.showModal();
+    // The browser focuses the first button, whose ring would look like a choice.
+    element.focus();
     return () => element.close();
   }, [isVisible]);
 
@@ -47,6 +47,7 @@ const DialogElement = ({
   return (
     <dialog
       ref={dialog}
+      tabIndex={-1}
       className={classes.join(' ')}
       aria-label={label}
       data-testid={testId}
