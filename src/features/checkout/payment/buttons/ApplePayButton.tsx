@@ -1,5 +1,7 @@
 import { testId as testIdProps } from '@zor/common/ui/testId';
-import { requireNativeComponent, UIManager, View } from 'react-native';
+import { Pressable, requireNativeComponent, UIManager, View } from 'react-native';
+
+import { WalletName } from './WalletName';
 
 const NAME = 'ApplePayButton';
 
@@ -35,12 +37,16 @@ export const ApplePayButton = ({
     {...testIdProps(testId)}
     style={{ height: 50, opacity: disable ? 0.6 : 1, pointerEvents: disable ? 'none' : 'auto' }}
   >
-    {NativeButton && (
+    {NativeButton ? (
       <NativeButton
         {...{ buttonStyle, buttonType, cornerRadius, height }}
         {...props}
         style={{ flex: 1 }}
       />
+    ) : (
+      <Pressable role="button" onPress={props.onPress} style={{ flex: 1 }}>
+        <WalletName name="Apple Pay" cornerRadius={cornerRadius} />
+      </Pressable>
     )}
   </View>
 );

@@ -8,7 +8,10 @@ import {
   type ViewProps,
 } from 'react-native';
 
+import { WalletName } from './WalletName';
+
 const NAME = 'GooglePayButton';
+const WALLET = 'Google Pay';
 
 interface PaymentMethodForm {
   type: string;
@@ -57,18 +60,20 @@ export const GooglePayButton = ({
 }: GooglePayButtonProps) => (
   <Pressable
     role="button"
-    accessibilityLabel="Google Pay"
+    accessibilityLabel={WALLET}
     disabled={disable}
     onPress={onPress}
     {...testIdProps(testId)}
     style={{ height: 50, opacity: disable ? 0.6 : 1 }}
   >
-    {NativeButton && (
+    {NativeButton ? (
       <NativeButton
         {...{ allowedPaymentMethods, type, theme }}
         radius={cornerRadius}
         style={StyleSheet.absoluteFill}
       />
+    ) : (
+      <WalletName name={WALLET} cornerRadius={cornerRadius} />
     )}
   </Pressable>
 );
