@@ -24,7 +24,7 @@ export const TouchStartButton = ({ onTouch, disabled, ...props }: TouchStartButt
     onResponderGrant={onTouch}
     onClick={(event) => {
       // Only a click from the keyboard or a screen reader has no touch before it.
-      if (event.detail === 0 && !disabled) onTouch?.(event as unknown as GestureResponderEvent);
+      if (!event.detail && !disabled) onTouch?.(event as unknown as GestureResponderEvent);
     }}
     {...props}
   />
