@@ -7,6 +7,8 @@ test('a dialog holds the focus, closes with Escape and gives the focus back', as
   const sheet = page.getByRole('dialog', { name: 'Sheet' });
   await sheet.getByRole('button', { name: 'Ask first' }).press('Enter');
   const question = page.getByRole('dialog', { name: 'Sure?' });
+  await expect(question).toBeFocused();
+  await page.keyboard.press('Tab');
   await expect(question.getByRole('button', { name: 'Close', exact: true })).toBeFocused();
 
   await page.keyboard.press('Escape');
