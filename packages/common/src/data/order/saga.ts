@@ -5,7 +5,6 @@ import { DEFAULT_TIMEZONE } from '../../domain/order/constants';
 import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
 import { toZone } from '../../domain/time/zonedTime';
 import type { CartItemModel } from '../../domain/types/cart';
-import type { ApiErrorResponse } from '../../domain/types/error';
 import type { OrderResponse } from '../../domain/types/order';
 import { RuntimeConfig } from '../../platform/config';
 import { getVersionAndPlatformData } from '../../platform/config/versionAndPlatform';
@@ -14,6 +13,7 @@ import { braintreeActions } from '../braintree/slice';
 import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { buildErrorResponse } from '../error/buildErrorResponse';
+import { reportFailure } from '../error/reportFailure';
 import { errorActions } from '../error/slice';
 import { guestActions } from '../guest/slice';
 import { isAborted } from '../http/latestRequest';
@@ -27,15 +27,6 @@ import { orderActions } from './slice';
 
 const selectCart = stateSelector(StateEnum.cart);
 const selectMenu = stateSelector(StateEnum.menu);
-
-function* reportFailure(
-  failure: unknown,
-  report: (error: ApiErrorResponse) => Action = orderActions.getOrderError,
-) {
-  const error = buildErrorResponse(failure);
-  yield* put(report(error));
-  yield* put(errorActions.setErrorAPIResponse(error));
-}
 
 /** A payment that runs meanwhile must not look finished. */
 function* resetSettledPayment() {
@@ -100,7 +91,7 @@ export function* handleCreateOrder({ payload }: ReturnType<typeof orderActions.c
     yield* put(braintreeActions.clearPaymentPayload());
     yield* takeOverBasket(order, items);
   } catch (failure) {
-    if (!isAborted(failure)) yield* reportFailure(failure);
+    if (!isAborted(failure)) yield* reportFailure(failure, orderActions.getOrderError);
   }
 }
 
@@ -128,7 +119,7 @@ export function* handleUpdateOrderById({
       yield* put(AnalyticsAction.setOrderLoyaltyPoints(loyalty));
     }
   } catch (failure) {
-    if (!isAborted(failure)) yield* reportFailure(failure);
+    if (!isAborted(failure)) yield* reportFailure(failure, orderActions.getOrderError);
   }
 }
 

@@ -1,24 +1,15 @@
-import type { Action } from '@reduxjs/toolkit';
 import { call, put } from 'typed-redux-saga';
 
-import type { ApiErrorResponse } from '../../domain/types/error';
 import { AnalyticsAction } from '../analytics/slice';
 import { authActions } from '../auth/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { buildErrorResponse } from '../error/buildErrorResponse';
-import { errorActions } from '../error/slice';
+import { reportFailure } from '../error/reportFailure';
 import { HttpStatus } from '../http/httpStatus';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
 import * as api from './api';
 import { userActions } from './slice';
 import { formatUserDataPayload } from './userMappers';
-
-/** Tells the failure to its own slice and to the one that keeps the app's latest. */
-function* report(failure: unknown, toAction: (error: ApiErrorResponse) => Action) {
-  const error = buildErrorResponse(failure);
-  yield* put(toAction(error));
-  yield* put(errorActions.setErrorAPIResponse(error));
-}
 
 export function* handleUserProfile() {
   try {
@@ -26,7 +17,7 @@ export function* handleUserProfile() {
     yield* put(CheckoutAction.setSavePayment(user.storeCard));
     yield* put(userActions.setUserProfile(user));
   } catch (failure) {
-    yield* report(failure, userActions.setUserProfileError);
+    yield* reportFailure(failure, userActions.setUserProfileError);
   }
 }
 
@@ -44,7 +35,7 @@ export function* handleUpdateUserProfile({
     yield* put(userActions.updateUserProfileSuccess());
     yield* put(userActions.getUserProfile());
   } catch (failure) {
-    yield* report(failure, userActions.updateUserProfileError);
+    yield* reportFailure(failure, userActions.updateUserProfileError);
   }
 }
 
@@ -55,7 +46,7 @@ export function* handleSetUserPassword({
     const answer = yield* call(api.setUserPassword, payload);
     yield* put(userActions.changeUserPasswordSuccess(answer));
   } catch (failure) {
-    yield* report(failure, userActions.changeUserPasswordFailure);
+    yield* reportFailure(failure, userActions.changeUserPasswordFailure);
   }
 }
 
@@ -66,7 +57,7 @@ export function* handleUpdateUserPassword({
     const answer = yield* call(api.updateUserPassword, payload);
     yield* put(userActions.changeUserPasswordSuccess(answer));
   } catch (failure) {
-    yield* report(failure, userActions.changeUserPasswordFailure);
+    yield* reportFailure(failure, userActions.changeUserPasswordFailure);
   }
 }
 
@@ -100,7 +91,7 @@ export function* handleUpdateUserEmail({
     yield* put(AnalyticsAction.setUpdateUserAccountToState({ email: answer.email }));
     yield* put(userActions.updateUserEmailSuccess(answer));
   } catch (failure) {
-    yield* report(failure, userActions.updateUserEmailFailed);
+    yield* reportFailure(failure, userActions.updateUserEmailFailed);
   }
 }
 
@@ -109,7 +100,7 @@ export function* handleDeleteAccountVerificationCode() {
     yield* call(api.requestDeleteAccountCode);
     yield* put(userActions.deleteAccountVerificationCodeSuccess());
   } catch (failure) {
-    yield* report(failure, userActions.deleteAccountVerificationCodeFailed);
+    yield* reportFailure(failure, userActions.deleteAccountVerificationCodeFailed);
   }
 }
 
@@ -123,7 +114,7 @@ export function* handleVerifyDeleteAccountCode({
     yield* put(authActions.logoutCurrentDevice());
     yield* put(authActions.unsetToken());
   } catch (failure) {
-    yield* report(failure, userActions.verifyDeleteAccountFailed);
+    yield* reportFailure(failure, userActions.verifyDeleteAccountFailed);
   }
 }
 
