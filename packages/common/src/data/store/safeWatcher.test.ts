@@ -1,6 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { runSaga, stdChannel } from 'redux-saga';
 import { all, call, fork, put } from 'typed-redux-saga';
+import { recorder } from '../../platform/recorder';
 import { authActions } from '../auth/slice';
 import { watchFirst, watchLatest, whileSignedIn } from './safeWatcher';
 
@@ -36,6 +37,7 @@ it('keeps the other watchers alive when a handler fails', async () => {
   const watchers = [watchLatest(ask, failing), watchLatest(ask, slowAnswer)];
   expect(await run(watchers, ask('1'), ask('2'))).toEqual([answered('2')]);
   expect(warning).toHaveBeenCalledTimes(2);
+  expect(recorder.calls('monitoring')).toHaveLength(2);
 });
 
 it('ignores further triggers of a watcher that keeps the first run', async () => {

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { monitoring } from '../../platform/monitoring';
 import { authActions } from '../auth/slice';
 
 interface Trigger<A extends Action> {
@@ -16,7 +17,9 @@ const guarded = <A extends Action>(handler: Handler<A>) =>
       yield* call(handler, action);
     } catch (error) {
       // The message only: a failed request carries tokens and personal data.
-      if (process.env.NODE_ENV !== 'production') console.warn(`${action.type}: ${error}`);
+      const report = `${action.type}: ${error}`;
+      monitoring.debug(report);
+      if (process.env.NODE_ENV !== 'production') console.warn(report);
     }
   };
 
