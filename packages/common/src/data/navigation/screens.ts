@@ -49,4 +49,3 @@ export const Screens = {
   VoucherCode: 'VoucherCode',
   PromosAndRewards: 'PromosAndRewards',
 } as const;
-export type ScreenName = (typeof Screens)[keyof typeof Screens];

@@ -1,4 +1,5 @@
 import type { TextKey } from '../../texts';
+import { sumOfPrices } from '../menu/sumOfPrices';
 import { productCustomizationList } from '../product/constants';
 import { getRegion, locales } from '../region';
 import type { CartItemModel } from '../types/cart';
@@ -46,9 +47,6 @@ export const getCartItemWithUpdatedQuantity = (
   const changed = { ...line, quantity };
   return { ...changed, price: calculateItemUnitPrice([changed], 0) };
 };
-
-const sumOfPrices = (lines: { price?: number }[]) =>
-  lines.reduce((total, { price }) => total + (price ?? 0), 0);
 
 export const getTotalPriceFromCartItems = (lines: CartItemModel[]) => sumOfPrices(lines);
 export const getTotalPriceFromBasketItems = (lines: BasketItem[]) => sumOfPrices(lines);

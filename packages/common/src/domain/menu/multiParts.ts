@@ -13,9 +13,7 @@ import { AddCategoryTags } from './categoryTags';
 import { sortByDisplayOrder } from './displayOrder';
 import { addHotDrinkTags } from './hotDrinkTags';
 import { lowestPrice } from './lowestPrice';
-
-const sumOfPrices = (items: readonly { price?: number }[]) =>
-  items.reduce((sum, { price }) => sum + (price ?? 0), 0);
+import { sumOfPrices } from './sumOfPrices';
 
 function tagLookupOf(part: MultiPartSection): TagLookupEntry[] {
   if (!part.tagLookup) throw new Error(`Part "${part.name}" has no tags`);

@@ -20,5 +20,3 @@ export const createFlagClient = (trackingCallback: TrackingCallback) =>
     enableDevMode: process.env.NODE_ENV !== 'production',
     trackingCallback,
   });
-
-export type FlagClient = ReturnType<typeof createFlagClient>;

@@ -1,11 +1,11 @@
-import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import type { MenuCategory, MultiPartSection } from '../../domain/types/menu';
 import type { CustomisationOption } from '../../domain/types/product';
 import { icons } from '../artwork/icons';
 import { RadioItem } from '../choice/RadioItem';
 import { GradientLine } from '../content/GradientLine';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { IconSize, Spacing } from '../theme/scales';
 import { MealOptionContent } from './MealOptionContent';
 import { RemovalSwitch } from './RemovalSwitch';
@@ -20,7 +20,7 @@ export type MealOptionProps = {
   updateApplyRemoveModifier: (staysIn: boolean, modifierId: number) => void;
 };
 
-const testID = (id: string) => generateTestID(Platform.OS, `MakeItAMealSection-${id}`);
+const testID = (id: string) => testId(`MakeItAMealSection-${id}`);
 
 const firstRemovable = ({ products, modifierLookup }: MultiPartSection, productId: unknown) => {
   const product = products.find(({ id }) => id === productId);

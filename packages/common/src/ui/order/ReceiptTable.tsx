@@ -2,7 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import type { BasketItem } from '../../domain/types/order';
 import { t } from '../../texts';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { appTableStyle, webTableStyle } from '../theme/styles';
@@ -11,7 +11,6 @@ import { Typography } from '../theme/typography';
 export type ReceiptTableProps = { data: readonly BasketItem[] };
 
 const table = Platform.OS === 'web' ? webTableStyle : appTableStyle;
-const testID = (id: string) => generateTestID(Platform.OS, id);
 
 /** An order's lines with their discounts. */
 export const ReceiptTable = ({ data }: ReceiptTableProps) => (
@@ -30,22 +29,22 @@ export const ReceiptTable = ({ data }: ReceiptTableProps) => (
     {data.map(({ id, name, quantity, price, productDiscountsApplied }, index) => (
       <View key={`${id}-${index}`} style={table.bodyRow}>
         <View style={table.colProduct}>
-          <AppText style={table.bodyCol} {...testID('ItemName')}>
+          <AppText style={table.bodyCol} {...testId('ItemName')}>
             {name}
           </AppText>
           {productDiscountsApplied?.map(({ receiptDisplayText }, position) => (
-            <AppText key={position} style={styles.discount} {...testID('ItemDiscount')}>
+            <AppText key={position} style={styles.discount} {...testId('ItemDiscount')}>
               {receiptDisplayText}
             </AppText>
           ))}
         </View>
         <View style={table.colQty}>
-          <AppText style={table.bodyCol} {...testID('ItemQuantity')}>
+          <AppText style={table.bodyCol} {...testId('ItemQuantity')}>
             {quantity}
           </AppText>
         </View>
         <View style={table.colPrice}>
-          <AppText style={table.bodyCol} {...testID('ItemPrice')}>
+          <AppText style={table.bodyCol} {...testId('ItemPrice')}>
             {`$${price?.toFixed(2) ?? ''}`}
           </AppText>
         </View>
