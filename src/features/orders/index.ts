@@ -6,6 +6,7 @@ import type { RateExperienceContainerProps } from './rating/RateExperienceContai
 
 export { transferCachedOrdersFromGuest } from './cache/orderCache';
 export { useOrderCache } from './cache/useOrderCache';
+export { RecentOrderAbandonModal } from './cards/RecentOrderAbandonModal';
 export { clearAndNavigateToOrderStatusScreen } from './openOrderStatus';
 export { OrderStatusReceiptTable } from './receipt/OrderStatusReceiptTable';
 

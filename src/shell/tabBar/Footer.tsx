@@ -2,12 +2,12 @@ import type { PlacedOrderStore } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 import { drawings } from '@zor/common/ui/artwork/drawings';
 import { images } from '@zor/common/ui/artwork/images';
-import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius } from '@zor/common/ui/theme/scales';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { RecentOrderAbandonModal } from '../../features/orders';
 import { FindRestaurantSheet } from '../../features/restaurants';
 import { FooterTab, type FooterTabProps } from './FooterTab';
 import { OrderButton } from './OrderButton';
@@ -63,17 +63,11 @@ export function Footer({
         <OrderButton onPress={onOrderPress} />
       </View>
 
-      <ModalWithButton
+      <RecentOrderAbandonModal
         isVisible={isModalVisible}
-        onModalClose={() => onModalClose(false)}
-        image={images.illustration_error}
-        title={t('CheckoutPayment:abandonTitle')}
-        message={t('CheckoutPayment:abandonLabel')}
-        primaryButton={{
-          name: t('CheckoutPayment:abandonDelButton').toUpperCase(),
-          action: abandonOrder,
-        }}
-        secondaryButton={{ name: t('CheckoutPayment:continueButton'), action: keepCart }}
+        setAbandonModalVisible={onModalClose}
+        abandonOrder={abandonOrder}
+        keepCart={keepCart}
       />
       <FindRestaurantSheet
         isVisible={isBottomModalVisible}

@@ -9,6 +9,7 @@ export interface RecentOrderAbandonModalProps {
   keepCart: () => void;
 }
 
+/** Asks whether a new order drops the cart. */
 export const RecentOrderAbandonModal = ({
   isVisible,
   setAbandonModalVisible,
