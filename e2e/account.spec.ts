@@ -1,12 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, test } from './app';
-
-const signIn = async (page: Page) => {
-  await page.getByTestId('FormInputEmail').fill('ann@example.com');
-  await page.getByTestId('FormInputPassword').fill('Passw0rd1');
-  await page.getByTestId('PrimaryLoginButton').click();
-};
+import { expect, signIn, test } from './app';
 
 test('a member changes their details, signs out, and deletes the account', async ({ page }) => {
   await page.goto('/');

@@ -1,6 +1,7 @@
-import { test as base } from '@playwright/test';
+import { type Page, test as base } from '@playwright/test';
 
 import { buildServer, type LocalServer } from '../server/src';
+import { SAMPLE_PASSWORD } from '../server/src/seed/members';
 
 /** Where the web build expects the local back end. */
 const BACK_END = 'http://localhost:4010';
@@ -28,5 +29,19 @@ export const test = base.extend<Fixtures>({
     { auto: true },
   ],
 });
+
+/** Signs a sample member in with the form on the page. */
+export async function signIn(page: Page, email = 'ann@example.com') {
+  await page.getByTestId('FormInputEmail').fill(email);
+  await page.getByTestId('FormInputPassword').fill(SAMPLE_PASSWORD);
+  await page.getByTestId('PrimaryLoginButton').click();
+}
+
+/** Puts a cola for $3.50 into the cart, and stays in the menu. */
+export async function addCola(page: Page) {
+  await page.goto('/Menu?storeId=12');
+  await page.getByTestId('MenuListItem-Cola').first().click();
+  await page.getByTestId('PrimaryAddItemToCartButton').click();
+}
 
 export { expect } from '@playwright/test';

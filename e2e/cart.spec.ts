@@ -1,9 +1,7 @@
-import { expect, test } from './app';
+import { addCola, expect, test } from './app';
 
 test('changes the cart; the server order and its total follow', async ({ page, backEnd }) => {
-  await page.goto('/Menu?storeId=12');
-  await page.getByTestId('MenuListItem-Cola').first().click();
-  await page.getByTestId('PrimaryAddItemToCartButton').click();
+  await addCola(page);
   await page.getByTestId('MenuViewOrderButton').click();
   // Suggestions on the way to the cart.
   await page.getByTestId('UpsellButton').click();

@@ -1,11 +1,9 @@
-import { expect, test } from './app';
+import { expect, signIn, test } from './app';
 
 test('greets a member, who orders a favourite from the home page', async ({ page }) => {
   await page.goto('/');
   await page.getByText('LOGIN OR JOIN').click();
-  await page.getByTestId('FormInputEmail').fill('ann@example.com');
-  await page.getByTestId('FormInputPassword').fill('Passw0rd1');
-  await page.getByTestId('PrimaryLoginButton').click();
+  await signIn(page);
   await expect(page.getByTestId('AccountGreeting')).toHaveText('Hola, Ann!');
   await expect(page.getByTestId('LoyaltyPoints')).toHaveText('80');
   await expect(page.getByTestId('OrderCard4700')).toBeVisible();

@@ -1,21 +1,17 @@
-import { expect, test } from './app';
+import { addCola, expect, signIn, test } from './app';
 
 test('shows the barcode, then takes a promo code once and puts it on the order', async ({
   page,
   backEnd,
 }) => {
   await page.goto('/MyVorla');
-  await page.getByTestId('FormInputEmail').fill('fresh@example.com');
-  await page.getByTestId('FormInputPassword').fill('Passw0rd1');
-  await page.getByTestId('FormInputPassword').press('Enter');
+  await signIn(page, 'fresh@example.com');
   await page.getByTestId('BarcodeBtn').click();
   await expect(page.getByTestId('BarcodeNumber')).toHaveText('6014 3500 0000 0004');
   await page.getByTestId('BarcodeModalCloseButton').click();
   await expect(page).toHaveURL(/MyVorla/);
 
-  await page.goto('/Menu?storeId=12');
-  await page.getByTestId('MenuListItem-Cola').first().click();
-  await page.getByTestId('PrimaryAddItemToCartButton').click();
+  await addCola(page);
   await page.getByTestId('MenuViewOrderButton').click();
   await page.getByTestId('UpsellButton').click();
   const order = page.getByTestId('OrderNowButton');

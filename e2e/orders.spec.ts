@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, signIn, test } from './app';
 
 test('follows an order until it is ready, also after a reload, and orders it again', async ({
   page,
@@ -8,9 +8,7 @@ test('follows an order until it is ready, also after a reload, and orders it aga
   const cardOf = (number: number) =>
     page.getByTestId(`OrderCard${number}`).filter({ visible: true });
   await page.goto('/Login');
-  await page.getByTestId('FormInputEmail').fill('ann@example.com');
-  await page.getByTestId('FormInputPassword').fill('Passw0rd1');
-  await page.getByTestId('FormInputPassword').press('Enter');
+  await signIn(page);
   await expect(page).not.toHaveURL(/Login/);
 
   await page.goto('/RecentOrders');

@@ -1,5 +1,5 @@
 import { loadedScriptKb, MOST_SCRIPT_KB } from '../scripts/loadedScripts';
-import { expect, test } from './app';
+import { addCola, expect, signIn, test } from './app';
 
 test('loads little before the first page', async ({ page }) => {
   await page.goto('/');
@@ -9,9 +9,7 @@ test('loads little before the first page', async ({ page }) => {
 
 test('keeps a member signed in over a reload, also on a page for members', async ({ page }) => {
   await page.goto('/Login');
-  await page.getByPlaceholder('Enter your email address').fill('ann@example.com');
-  await page.getByPlaceholder('Enter your password').fill('Passw0rd1');
-  await page.getByText('LOGIN', { exact: true }).click();
+  await signIn(page);
   await expect(page).toHaveURL(/\/$/);
 
   await page.goto('/MyVorla');
@@ -38,9 +36,7 @@ test('the back button follows the tabs and the screens', async ({ page }) => {
 });
 
 test('asks before a new order drops the cart', async ({ page }) => {
-  await page.goto('/Menu?storeId=12');
-  await page.getByTestId('MenuListItem-Cola').first().click();
-  await page.getByTestId('PrimaryAddItemToCartButton').click();
+  await addCola(page);
   const cart = page.getByTestId('MenuViewOrderButton');
   await expect(cart).toContainText('$3.50');
 
