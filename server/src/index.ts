@@ -22,9 +22,6 @@ import { userRoutes } from './routes/user';
 import { newWorld } from './state';
 import { switchesOf, type Switches } from './switches';
 
-export type { Rule, Settings } from './state';
-export type { Switches } from './switches';
-
 export interface ServerOptions {
   region?: Region;
   /** Where else the web build may run, besides port 8081 of this machine. */

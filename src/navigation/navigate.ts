@@ -11,7 +11,7 @@ export const navigationRef = createNavigationContainerRef<StackRoutes>();
 const tabs: readonly string[] = ['Home', 'MyZOR'] satisfies (keyof TabRoutes)[];
 
 /** The action that opens a route: an open one is returned to, a tab is found inside "Dashboard". */
-export function openRoute<Name extends RouteName>(...route: RouteArguments<Name>) {
+function openRoute<Name extends RouteName>(...route: RouteArguments<Name>) {
   const [name, params] = route;
   return tabs.includes(name)
     ? CommonActions.navigate('Dashboard', { screen: name }, { pop: true })

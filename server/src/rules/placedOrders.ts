@@ -23,7 +23,7 @@ export type PlacedOrder = Order & { placement: Placement };
 
 export const isPlaced = (order: Order): order is PlacedOrder => order.placement !== undefined;
 
-export const zoneOfOrder = (world: World, order: Order): string => {
+const zoneOfOrder = (world: World, order: Order): string => {
   const restaurant = restaurantById(world, order.request.storeId);
   return restaurant ? zoneOf(restaurant) : 'UTC';
 };

@@ -45,7 +45,7 @@ export function addressNear(restaurant: Restaurant, region: Region) {
 export const addresses = (restaurants: Restaurant[], region: Region) =>
   restaurants.map((restaurant) => addressNear(restaurant, region));
 
-export function nearest<Place extends Position>(places: Place[], to: Position, within: number) {
+function nearest<Place extends Position>(places: Place[], to: Position, within: number) {
   return places
     .map((place) => ({ place, kilometres: kilometresBetween(place, to) }))
     .filter(({ kilometres }) => kilometres <= within)

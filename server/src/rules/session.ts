@@ -3,7 +3,7 @@ import { memberById, type Member, type World } from '../state';
 import { CONVERSION_DOLLARS, CONVERSION_POINTS } from './loyalty';
 
 /** Gives a member a new pair of tokens. */
-export function openSession(world: World, member: Member) {
+function openSession(world: World, member: Member) {
   const accessToken = `at-${randomUUID()}`;
   const refreshToken = `rt-${randomUUID()}`;
   const expiresAt = world.clock.now() + world.settings.accessTokenSeconds * 1000;

@@ -3,7 +3,7 @@ import type { Region } from '../rules/totals';
 
 export const SAMPLE_PASSWORD = 'Passw0rd1';
 
-export const newCardNumber = (id: number): string => `60143500000${String(id).padStart(5, '0')}`;
+const newCardNumber = (id: number): string => `60143500000${String(id).padStart(5, '0')}`;
 
 const reward = (
   code: string,

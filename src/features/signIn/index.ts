@@ -1,4 +1,2 @@
-export { Divider } from './Divider';
-export { FormPage, type FormPageProps } from './FormPage';
-export { MobileCodeDialog, type MobileCodeDialogProps } from './MobileCodeDialog';
-export { Tooltip } from './Tooltip';
+export { FormPage } from './FormPage';
+export { MobileCodeDialog } from './MobileCodeDialog';

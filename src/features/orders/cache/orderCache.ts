@@ -17,7 +17,7 @@ export const cacheKeySelector = ({ user }: RootState) => keyOf(user.profile?.pho
 export const isGuest = (state: RootState) => !state.user.profile?.phoneNumber;
 
 /** The orders that the copy is made of. */
-export const cachedOrdersOf = (state: RootState) =>
+const cachedOrdersOf = (state: RootState) =>
   isGuest(state) ? state.guest.orders : [...state.order.currentOrders, ...state.order.recentOrders];
 
 /** A damaged copy counts as none: the next change writes a sound one. */

@@ -17,7 +17,7 @@ export interface OrderProgress {
   isFailed: boolean;
 }
 
-export const POLL_MS = 5000;
+const POLL_MS = 5000;
 const SLOW_POLL_MS = 30_000;
 
 export const unknownProgress: OrderProgress = {

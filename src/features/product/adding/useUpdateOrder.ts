@@ -16,7 +16,7 @@ const updates = {
 };
 
 /** Where the line stands now: an answer of the server can have moved the lines meanwhile. */
-export function placeOfLine(
+function placeOfLine(
   lines: readonly CartItemModel[],
   opened: CartItemModel | undefined,
   index: number,

@@ -8,7 +8,7 @@ import { IconSize } from '@zor/common/ui/theme/scales';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-export const DELETE_WIDTH = 100;
+const DELETE_WIDTH = 100;
 
 export interface SwipeableDeleteButtonUnderlayProps {
   /** How far the row is drawn; negative to the left. */

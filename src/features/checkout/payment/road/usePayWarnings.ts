@@ -39,5 +39,3 @@ export function usePayWarnings() {
     },
   };
 }
-
-export type PayWarnings = ReturnType<typeof usePayWarnings>;
