@@ -1,2 +1,3 @@
 export { FormPage } from './FormPage';
 export { MobileCodeDialog } from './MobileCodeDialog';
+export { useMobileCodeDialog } from './useMobileCodeDialog';
