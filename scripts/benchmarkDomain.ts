@@ -1,6 +1,6 @@
 import { getCartItem } from '@zor/common/domain/cart/cartItemBuilders';
 import { calculateItemUnitPrice } from '@zor/common/domain/cart/prices';
-import { getSelectedProduct } from '@zor/common/domain/cart/selectedProduct';
+import { getSelectedProduct } from '@zor/common/domain/product/selectedProduct';
 import { ConvertMenuStructure } from '@zor/common/domain/menu/convertMenu';
 import { findMenuNode } from '@zor/common/domain/menu/menuNode';
 import { basketMapper } from '@zor/common/domain/order/basketMapper';

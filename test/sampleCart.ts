@@ -1,9 +1,5 @@
-import {
-  createCartItem,
-  getBundleCartItem,
-  getCartItem,
-  getTacoCartItem,
-} from '@zor/common/domain/cart/cartItemBuilders';
+import { getBundleCartItem, getTacoCartItem } from '@zor/common/domain/cart/bundleAndTacoItems';
+import { createCartItem, getCartItem } from '@zor/common/domain/cart/cartItemBuilders';
 import { findMenuNode } from '@zor/common/domain/menu/menuNode';
 import type { CartItemModel, CartItemParts } from '@zor/common/domain/types/cart';
 import type { MenuCategory, MenuStructure, MultiPart } from '@zor/common/domain/types/menu';

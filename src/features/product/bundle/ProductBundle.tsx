@@ -1,4 +1,4 @@
-import { getBundleCartItem } from '@zor/common/domain/cart/cartItemBuilders';
+import { getBundleCartItem } from '@zor/common/domain/cart/bundleAndTacoItems';
 import type { EditMode } from '@zor/common/domain/product/constants';
 import type { CartItemParts } from '@zor/common/domain/types/cart';
 import type { MultiPart, MultiPartSection } from '@zor/common/domain/types/menu';

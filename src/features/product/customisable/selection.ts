@@ -1,4 +1,4 @@
-import { getSelectedProduct } from '@zor/common/domain/cart/selectedProduct';
+import { getSelectedProduct } from '@zor/common/domain/product/selectedProduct';
 import { tagsOf } from '@zor/common/domain/menu/categoryTags';
 import { SectionTitle } from '@zor/common/domain/product/constants';
 import { generateIdentifierData } from '@zor/common/domain/product/identifierSections';

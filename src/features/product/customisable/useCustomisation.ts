@@ -1,5 +1,5 @@
 import { getCartItem } from '@zor/common/domain/cart/cartItemBuilders';
-import { getSelectedProduct } from '@zor/common/domain/cart/selectedProduct';
+import { getSelectedProduct } from '@zor/common/domain/product/selectedProduct';
 import { getPreSelectedMealId } from '@zor/common/domain/product/chosenParts';
 import { ProductRoute } from '@zor/common/domain/product/constants';
 import {

@@ -1,4 +1,4 @@
-import { generateMIAMcartItem } from '@zor/common/domain/cart/cartItemBuilders';
+import { generateMIAMcartItem } from '@zor/common/domain/cart/mealItem';
 import { getLowestVUVIPrice } from '@zor/common/domain/menu/menuContent';
 import { getMealText } from '@zor/common/domain/product/productSummary';
 import { EditMode } from '@zor/common/domain/product/constants';

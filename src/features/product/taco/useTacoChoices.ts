@@ -1,6 +1,6 @@
 import { cartActions } from '@zor/common/data/cart/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
-import { getTacoCartItem } from '@zor/common/domain/cart/cartItemBuilders';
+import { getTacoCartItem } from '@zor/common/domain/cart/bundleAndTacoItems';
 import { getPreSelectedMealId } from '@zor/common/domain/product/chosenParts';
 import { findMultipart } from '@zor/common/domain/product/routing';
 import type { MenuCategory } from '@zor/common/domain/types/menu';

@@ -1,17 +1,13 @@
 import { categoryOf, sampleCart } from '../../../../../test/sampleCart';
 import { sampleMenu } from '../../../../../test/sampleMenu';
 import { ConvertMenuStructure } from '../menu/convertMenu';
+import { findSuitableProduct } from '../product/selectedProduct';
 import type { CartItemParts } from '../types/cart';
 import type { MenuCategory, MultiPart } from '../types/menu';
-import {
-  createCartItem,
-  generateMIAMcartItem,
-  getBundleCartItem,
-  getCartItem,
-  getSelectedVuviOption,
-} from './cartItemBuilders';
+import { getBundleCartItem } from './bundleAndTacoItems';
+import { createCartItem, getCartItem, getSelectedVuviOption } from './cartItemBuilders';
 import { getIdsFromModifier, mainProductName } from './cartItemTraits';
-import { findSuitableProduct } from './selectedProduct';
+import { generateMIAMcartItem } from './mealItem';
 
 const menu = ConvertMenuStructure(sampleMenu());
 const burritos = categoryOf(menu, 2002);

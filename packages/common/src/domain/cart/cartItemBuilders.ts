@@ -1,5 +1,10 @@
 import { productCustomizationKeyMapper, ProductRoute } from '../product/constants';
 import { findTemplateRoute, getModifierLookupsFromIds, getProductRoute } from '../product/routing';
+import {
+  type CartModifierLists,
+  generateCustomisationObject,
+  getSelectedProduct,
+} from '../product/selectedProduct';
 import type { CartItemModel, CartItemParts } from '../types/cart';
 import type { MenuCategory, MenuProduct, MultiPart, ProductContainer } from '../types/menu';
 import type {
@@ -7,26 +12,11 @@ import type {
   MealCustomizeOptions,
   MealRemoveModifierOptions,
 } from '../types/product';
+import { generateMIAMcartItem } from './mealItem';
 import { getCartItemWithUpdatedQuantity } from './prices';
-import {
-  type CartModifierLists,
-  generateCustomisationObject,
-  getSelectedProduct,
-} from './selectedProduct';
 
 const kidsRange = 'Nubbo';
 const sectionKeys: string[] = Object.values(productCustomizationKeyMapper);
-
-const isPart = (part?: CartItemModel): part is CartItemModel => !!part;
-
-// Whole-number keys of a record are always walked in ascending order.
-const partsInOrder = (parts: CartItemParts) => Object.values(parts).filter(isPart);
-
-const completeParts = (parts: CartItemParts, expectedCount: number) => {
-  const chosen = partsInOrder(parts);
-  const isComplete = chosen.length === expectedCount && Object.keys(parts).length === expectedCount;
-  return isComplete ? chosen : undefined;
-};
 
 /** The choices of a hot drink's groups travel among its added modifiers. */
 const hotDrinkModifiers = (
@@ -72,60 +62,6 @@ export const getCustomizableCartItem = (
     labelForFavourite: category.name,
   };
   return getCartItemWithUpdatedQuantity(line, quantity);
-};
-
-/** A meal with one part for each of its sections; its `price` is for one, whatever the quantity. */
-export const generateMIAMcartItem = (
-  meal: MultiPart,
-  mealSelections: MealCustomizeOptions,
-  mealRemovals: MealRemoveModifierOptions,
-  quantity: number,
-  allowModify: boolean,
-  expectedPartCount: number | undefined,
-  presetParts?: CartItemParts,
-): CartItemModel | undefined => {
-  const parts = presetParts
-    ? partsInOrder(presetParts)
-    : mealParts(meal, mealSelections, mealRemovals);
-  if (!parts || parts.length !== expectedPartCount) return undefined;
-
-  const price = presetParts
-    ? parts.reduce((total, part) => total + part.price, 0)
-    : (meal.price ?? 0);
-  return {
-    productId: meal.id,
-    menuFlowId: meal.menuFlowId,
-    quantity,
-    price,
-    unitPrice: price,
-    name: meal.name,
-    allowModify,
-    parts,
-    labelForFavourite: meal.name,
-  };
-};
-
-const mealParts = (
-  meal: MultiPart,
-  mealSelections: MealCustomizeOptions,
-  mealRemovals: MealRemoveModifierOptions,
-): CartItemModel[] | undefined => {
-  const parts = meal.multiPartSection.map((section): CartItemModel | undefined => {
-    const product = section.products.find(({ id }) => id === mealSelections[section.name]);
-    const removal = section.modifierLookup?.find(({ id }) => id === mealRemovals[section.name]);
-    return (
-      product && {
-        productId: product.id,
-        quantity: 1,
-        price: product.price ?? 0,
-        unitPrice: product.price ?? 0,
-        name: product.name,
-        removeModifier: removal ? [removal] : [],
-        labelForFavourite: product.name,
-      }
-    );
-  });
-  return parts.every(isPart) ? parts : undefined;
 };
 
 /** The product line, with its make-it-a-meal add-on or inside its kids meal. */
@@ -209,69 +145,4 @@ export const getSelectedVuviOption = (
     existingParts?.find((part) => part.productId === productId) ??
     createCartItem(container, productId, 1, true)
   );
-};
-
-export const getBundleCartItem = (
-  partsByIndex: CartItemParts,
-  expectedPartCount: number,
-  bundle: MultiPart,
-  quantity: number,
-): CartItemModel[] | undefined => {
-  const parts = completeParts(partsByIndex, expectedPartCount);
-  if (!parts) return undefined;
-  const price = bundle.price ?? 0;
-  return [
-    {
-      productId: bundle.id,
-      parts,
-      quantity,
-      price,
-      unitPrice: price,
-      name: bundle.name,
-      menuFlowId: bundle.menuFlowId,
-      allowModify: !!getProductRoute(bundle.templateId),
-      labelForFavourite: bundle.name,
-    },
-  ];
-};
-
-export const getTacoCartItem = (
-  partsByIndex: CartItemParts,
-  expectedPartCount: number,
-  tacos: MultiPart | undefined,
-  quantity: number,
-  templateId: string | undefined,
-  meal?: MultiPart,
-  mealSelections?: MealCustomizeOptions,
-  mealRemovals?: MealRemoveModifierOptions,
-  presetMealParts?: CartItemParts,
-  expectedMealPartCount?: number,
-): CartItemModel[] | undefined => {
-  const parts = tacos && completeParts(partsByIndex, expectedPartCount);
-  if (!parts) return undefined;
-
-  const allowModify = !!getProductRoute(templateId);
-  const line: CartItemModel = {
-    productId: tacos.id,
-    parts,
-    quantity,
-    price: 0,
-    unitPrice: 0,
-    name: tacos.name,
-    menuFlowId: tacos.menuFlowId,
-    allowModify,
-    labelForFavourite: tacos.name,
-  };
-  if (!meal || !mealSelections || !mealRemovals) return [line];
-
-  const vuviItem = generateMIAMcartItem(
-    meal,
-    mealSelections,
-    mealRemovals,
-    quantity,
-    allowModify,
-    expectedMealPartCount,
-    presetMealParts,
-  );
-  return vuviItem && [{ ...line, vuviItem }];
 };

@@ -1,5 +1,5 @@
 import { sampleMenu } from '../../../../../test/sampleMenu';
-import { getSelectedProduct } from '../cart/selectedProduct';
+import { getSelectedProduct } from './selectedProduct';
 import { ConvertMenuStructure } from '../menu/convertMenu';
 import { findMenuNode } from '../menu/menuNode';
 import type { MenuCategory, TagLookupEntry } from '../types/menu';

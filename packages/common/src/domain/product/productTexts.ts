@@ -1,12 +1,12 @@
 import { getIdsFromModifier } from '../cart/cartItemTraits';
 import { tagsOf } from '../menu/categoryTags';
 import { getProductSizeAndTitle } from '../menu/menuContent';
-import { findSuitableProduct } from '../cart/selectedProduct';
 import type { CartItemModel } from '../types/cart';
 import type { MenuCategory, MenuProduct, ModifierLookup } from '../types/menu';
 import type { CustomizableOptionState } from '../types/product';
 import { productCustomizationList, ProductRoute, SectionTitle } from './constants';
 import { getModifierLookupsFromIds, getProductRoute } from './routing';
+import { findSuitableProduct } from './selectedProduct';
 
 export const removeLastComma = (text: string): string => text.replace(/,\s*$/, '');
 

@@ -1,6 +1,7 @@
+export * from '../../domain/cart/bundleAndTacoItems';
 export * from '../../domain/cart/cartItemBuilders';
 export * from '../../domain/cart/cartItemTraits';
-export * from '../../domain/cart/selectedProduct';
+export * from '../../domain/cart/mealItem';
 export * from '../../domain/product/chosenParts';
 export * from '../../domain/product/hotDrinkSections';
 export * from '../../domain/product/identifierSections';
@@ -12,4 +13,5 @@ export * from '../../domain/product/productTexts';
 export * from '../../domain/product/reloadCartItem';
 export * from '../../domain/product/routing';
 export * from '../../domain/product/sectionValidity';
+export * from '../../domain/product/selectedProduct';
 export * from '../../domain/product/simpleCustomisation';

@@ -1,13 +1,13 @@
-import { choiceKey } from '../product/choiceKey';
+import type { CartItemModel } from '../types/cart';
+import type { MenuCategory, MenuProduct } from '../types/menu';
+import type { CustomizableOptionState } from '../types/product';
+import { choiceKey } from './choiceKey';
 import {
   type ProductCustomizationKey,
   productCustomizationKeyMapper,
   productCustomizationList,
-} from '../product/constants';
-import { getModifierLookupsFromIds } from '../product/routing';
-import type { CartItemModel } from '../types/cart';
-import type { MenuCategory, MenuProduct } from '../types/menu';
-import type { CustomizableOptionState } from '../types/product';
+} from './constants';
+import { getModifierLookupsFromIds } from './routing';
 
 export type CartModifierLists = Pick<CartItemModel, ProductCustomizationKey>;
 
