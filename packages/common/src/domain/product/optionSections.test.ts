@@ -1,5 +1,4 @@
 import { sampleMenu } from '../../../../../test/sampleMenu';
-import { getSelectedProduct } from './selectedProduct';
 import { ConvertMenuStructure } from '../menu/convertMenu';
 import { findMenuNode } from '../menu/menuNode';
 import type { MenuCategory, TagLookupEntry } from '../types/menu';
@@ -12,6 +11,7 @@ import {
   generateOptionsData,
 } from './optionSections';
 import { setToggleData } from './simpleCustomisation';
+import { getSelectedProduct } from './selectedProduct';
 
 const menu = ConvertMenuStructure(sampleMenu());
 const categoryOf = (id: number) => findMenuNode(menu, id) as MenuCategory;

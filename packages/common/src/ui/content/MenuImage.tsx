@@ -1,23 +1,18 @@
-import { Image, type ImageContentFit, type ImageStyle } from 'expo-image';
+import { Image, type ImageStyle } from 'expo-image';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from 'react-native';
+
+import { pictureFits } from './pictureFits';
 
 export type MenuImageProps = {
   /** An address, or a picture of the app. */
   source: ImageSourcePropType | string;
   style?: StyleProp<ImageStyle>;
-  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+  resizeMode?: keyof typeof pictureFits;
   testID?: string;
   accessibilityLabel?: string;
 };
 
 const FADE_MS = 200;
-
-const fits: Record<NonNullable<MenuImageProps['resizeMode']>, ImageContentFit> = {
-  cover: 'cover',
-  contain: 'contain',
-  stretch: 'fill',
-  center: 'scale-down',
-};
 
 /** Once loaded, the picture stays on the device between runs. */
 export const MenuImage = ({
@@ -31,7 +26,7 @@ export const MenuImage = ({
     <Image
       source={source as never}
       style={style}
-      contentFit={fits[resizeMode]}
+      contentFit={pictureFits[resizeMode]}
       cachePolicy="disk"
       transition={FADE_MS}
       testID={testID}

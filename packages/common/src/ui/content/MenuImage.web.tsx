@@ -1,13 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { MenuImageProps } from './MenuImage';
+import { pictureFits } from './pictureFits';
 
-const fits = {
-  cover: 'cover',
-  contain: 'contain',
-  stretch: 'fill',
-  center: 'scale-down',
-} as const;
 const fadeIn = [{ opacity: 0 }, { opacity: 1 }];
 
 /** The browser's own picture: it loads when it comes near the window, and stays in its cache. */
@@ -27,7 +22,7 @@ export const MenuImage = ({
         loading="lazy"
         draggable={false}
         onLoad={({ currentTarget }) => currentTarget.animate(fadeIn, 200)}
-        style={{ width: '100%', height: '100%', objectFit: fits[resizeMode] }}
+        style={{ width: '100%', height: '100%', objectFit: pictureFits[resizeMode] }}
       />
     </View>
   </View>
