@@ -4,7 +4,7 @@ import type { CustomisationOptionSection } from '@zor/common/domain/types/produc
 import { MakeItAMealSection } from '@zor/common/ui/meal/MakeItAMealSection';
 
 import { MakeItAMeal } from '../meal/MakeItAMeal';
-import type { OptionSectionProps } from '../options/OptionSection';
+import type { FoldableRow } from '../options/OptionSection';
 import { ProductCombinedModifier } from '../options/ProductCombinedModifier';
 import { ProductModifier } from '../options/ProductModifier';
 import { SectionTitleBar } from '../options/SectionTitleBar';
@@ -14,8 +14,7 @@ export interface CustomisationRowProps {
   section: CustomisationOptionSection;
   category: MenuCategory;
   customisation: Customisation;
-  /** Folding and the mark of a missing choice. */
-  row: Pick<OptionSectionProps, 'id' | 'error' | 'expand' | 'handleUpdateExpandList'>;
+  row: FoldableRow;
   isBreakfast: boolean;
   /** The only choice that the section allows has been made. */
   onChosen: () => void;

@@ -2,13 +2,13 @@ import { TemplateId } from '@zor/common/domain/product/constants';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { ProductQuantitySelector } from '@zor/common/ui/order/ProductQuantitySelector';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-import { testId } from '@zor/common/ui/testId';
 import { CoffeeStamps } from './CoffeeStamps';
 import { GoBackButton } from './GoBackButton';
 import type { ProductHeadingProps } from './productHeading';

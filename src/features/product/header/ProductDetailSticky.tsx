@@ -1,3 +1,4 @@
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -5,7 +6,6 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { testId } from '@zor/common/ui/testId';
 import { GoBackButton } from './GoBackButton';
 import type { ProductHeadingProps } from './productHeading';
 import { fromPrice, ProductTexts } from './ProductTexts';

@@ -14,6 +14,12 @@ export interface OptionSectionProps {
   children: ReactNode;
 }
 
+/** Whether a choice is folded away, and whether it is missing. */
+export type FoldableRow = Pick<
+  OptionSectionProps,
+  'id' | 'error' | 'expand' | 'handleUpdateExpandList'
+>;
+
 /** One choice of a product screen: its title folds it away. */
 export const OptionSection = ({
   id,

@@ -4,13 +4,13 @@ import type {
 } from '@zor/common/domain/types/product';
 import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
 import { MealOptionContent } from '@zor/common/ui/meal/MealOptionContent';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { testId } from '@zor/common/ui/testId';
 import { combine, tagsOfChoice } from './combinedChoice';
 import type { ProductModifierProps } from './ProductModifier';
 import { SectionTitleBar } from './SectionTitleBar';

@@ -6,16 +6,13 @@ import type {
 import { CheckboxButtonGroup } from '@zor/common/ui/choice/CheckboxButtonGroup';
 import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
 import { MealOptionContent } from '@zor/common/ui/meal/MealOptionContent';
+import { testId } from '@zor/common/ui/testId';
 import { View } from 'react-native';
 
-import { testId } from '@zor/common/ui/testId';
-import { OptionSection, type OptionSectionProps } from './OptionSection';
+import { type FoldableRow, OptionSection } from './OptionSection';
 import { RevertedToggleData } from './RevertedToggleData';
 
-export interface ProductModifierProps extends Pick<
-  OptionSectionProps,
-  'error' | 'expand' | 'handleUpdateExpandList'
-> {
+export interface ProductModifierProps extends Omit<FoldableRow, 'id'> {
   item: CustomisationOptionSection;
   selectedId: (string | number)[];
   handleCustomizeOptionsUpdate: (

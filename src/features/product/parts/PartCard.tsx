@@ -6,14 +6,13 @@ import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { MenuImage } from '@zor/common/ui/content/MenuImage';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-
-import { testId } from '@zor/common/ui/testId';
 
 export interface PartCardProps {
   kind: 'Bundle' | 'Taco';

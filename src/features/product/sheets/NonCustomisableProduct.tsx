@@ -2,13 +2,13 @@ import { EditMode } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MenuProduct } from '@zor/common/domain/types/menu';
 import { t } from '@zor/common/texts';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { testId } from '@zor/common/ui/testId';
 import { plainLine } from '../parts/plainLine';
 import { ProductSheet } from './ProductSheet';
 

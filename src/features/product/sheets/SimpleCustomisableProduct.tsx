@@ -6,12 +6,12 @@ import {
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MenuCategory } from '@zor/common/domain/types/menu';
 import { t } from '@zor/common/texts';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-import { testId } from '@zor/common/ui/testId';
 import { IngredientSwitches } from './IngredientSwitches';
 import { ProductSheet } from './ProductSheet';
 import { SizeOptions } from './SizeOptions';

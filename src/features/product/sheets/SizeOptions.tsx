@@ -3,12 +3,11 @@ import type { SimpleCustomisableOption } from '@zor/common/domain/types/product'
 import { t } from '@zor/common/texts';
 import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
 import { GradientLine } from '@zor/common/ui/content/GradientLine';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
-
-import { testId } from '@zor/common/ui/testId';
 
 export interface SizeOptionsProps {
   options: SimpleCustomisableOption[];

@@ -3,7 +3,7 @@ import type { CustomisationOptionSection } from '@zor/common/domain/types/produc
 import { MakeItAMealSection } from '@zor/common/ui/meal/MakeItAMealSection';
 
 import { MakeItAMeal } from '../meal/MakeItAMeal';
-import type { OptionSectionProps } from '../options/OptionSection';
+import type { FoldableRow } from '../options/OptionSection';
 import { ProductModifier } from '../options/ProductModifier';
 import { TacoMultipartSectionSelection } from './TacoMultipartSectionSelection';
 import type { TacoChoices } from './useTacoChoices';
@@ -12,8 +12,7 @@ export interface TacoRowProps {
   section: CustomisationOptionSection;
   category: MenuCategory;
   choices: TacoChoices;
-  /** Folding and the mark of a missing choice. */
-  row: Pick<OptionSectionProps, 'id' | 'error' | 'expand' | 'handleUpdateExpandList'>;
+  row: FoldableRow;
   handleCustomizeTaco: (taco: MenuCategory, index: number) => void;
   onNumberChosen: () => void;
 }
