@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
-import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { ConvertMenuStructure } from '@zor/common/domain/menu/convertMenu';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import type { ComponentType } from 'react';
@@ -13,6 +12,7 @@ import { Provider } from 'react-redux';
 import { navigationRef } from '../src/navigation/navigate';
 import type { StackRoutes } from '../src/navigation/routes';
 import { sampleMenu } from './sampleMenu';
+import { screenStore } from './screenStore';
 
 const Stack = createNativeStackNavigator<StackRoutes>();
 const Empty = () => null;
@@ -29,14 +29,7 @@ export const menuLoaded = MenuActions.getMenuStructureSuccess({
 
 /** The given screens, starting with "Menu"; the other routes open empty pages. */
 export function startMenuScreens(screens: Partial<Record<keyof StackRoutes, ComponentType>>) {
-  const sent: UnknownAction[] = [];
-  const store = configureStore({
-    reducer: (state, action) => {
-      sent.push(action);
-      return rootReducer(state, action);
-    },
-    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
-  });
+  const { store, sent } = screenStore();
   const { storeId, storeName } = menuStructure.store;
   store.dispatch(storeActions.setStore({ id: storeId, name: storeName } as StoreRecord));
 
@@ -60,7 +53,7 @@ export function startMenuScreens(screens: Partial<Record<keyof StackRoutes, Comp
   );
   return {
     state: () => store.getState(),
-    sent: (type: string) => sent.filter((action) => action.type === type),
+    sent,
     dispatch: (...actions: UnknownAction[]) => act(async () => actions.forEach(store.dispatch)),
     routes: () => navigationRef.getRootState()!.routes.map(({ name }) => name),
   };

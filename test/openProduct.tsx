@@ -1,8 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { ConvertMenuStructure } from '@zor/common/domain/menu/convertMenu';
 import { EditMode } from '@zor/common/domain/product/constants';
 import { Provider } from 'react-redux';
@@ -19,6 +17,7 @@ import { navigationRef } from '../src/navigation/navigate';
 import type { StackRoutes } from '../src/navigation/routes';
 import { categoryOf } from './sampleCart';
 import { sampleMenu } from './sampleMenu';
+import { screenStore } from './screenStore';
 
 const Stack = createNativeStackNavigator<StackRoutes>();
 
@@ -45,10 +44,7 @@ export const press = (name: string) =>
 /** The product screens over an empty menu page, with the sample menu's records to open. */
 export function startProductScreens() {
   const menu = ConvertMenuStructure(sampleMenu());
-  const store = configureStore({
-    reducer: rootReducer,
-    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
-  });
+  const { store } = screenStore();
   let openTemplate: ReturnType<typeof useTemplate>;
   const Menu = () => {
     openTemplate = useTemplate();

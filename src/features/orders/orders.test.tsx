@@ -1,13 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type Action, configureStore, type Middleware } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
-import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { mapCheckoutResponseToOrderCardProps } from '@zor/common/domain/order/orderCards';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type {
@@ -20,6 +18,7 @@ import { appState } from '@zor/common/platform/appState';
 import { Provider } from 'react-redux';
 
 import { placedOrder } from '../../../test/placedOrder';
+import { screenStore } from '../../../test/screenStore';
 import { goBack, navigationRef } from '../../navigation/navigate';
 import type { StackRoutes } from '../../navigation/routes';
 import { OrderCardContainer } from './cards/OrderCardContainer';
@@ -40,22 +39,13 @@ const Nothing = () => null;
 const burrito = { productId: 2002, name: 'Burrito' } as CartItemModel;
 
 const start = () => {
-  const actions: string[] = [];
-  const record: Middleware = () => (next) => (action) => {
-    actions.push((action as Action).type);
-    return next(action);
-  };
-  const store = configureStore({
-    reducer: rootReducer,
-    middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: false }).concat(record),
-  });
+  const { store, sent } = screenStore();
   return {
     store,
     state: store.getState,
     dispatch: (...all: Parameters<typeof store.dispatch>[0][]) =>
       act(async () => all.forEach((action) => store.dispatch(action))),
-    countOf: ({ type }: { type: string }) => actions.filter((name) => name === type).length,
+    sent,
     route: () => navigationRef.getCurrentRoute()?.name,
     show: (name: 'Status' | 'RecentOrders', component: React.ComponentType) =>
       render(
@@ -84,7 +74,7 @@ describe('the status screen', () => {
     const app = start();
     await app.dispatch(CheckoutAction.setPaymentResponse(placed));
     app.show('Status', OrderStatusContainer);
-    const asked = () => app.countOf(orderActions.getOrderStatus);
+    const asked = () => app.sent(orderActions.getOrderStatus).length;
     return { ...app, asked, wait: (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms)) };
   };
 

@@ -1,13 +1,12 @@
-import { configureStore, type Middleware, type PayloadAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
-import { rootReducer } from '@zor/common/data/store/rootReducer';
 import type { OrderResponse } from '@zor/common/domain/types/order';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import seed from '../../../server/src/seed/restaurants.json';
+import { screenStore } from '../../../test/screenStore';
 import { navigate } from '../../navigation/navigate';
 import { StoreDetailsContainer } from './details/StoreDetailsContainer';
 import { RestaurantsContainer } from './finder/RestaurantsContainer';
@@ -27,15 +26,7 @@ const openOrder = {
 } as never as OrderResponse;
 
 const start = () => {
-  const sent: PayloadAction<unknown>[] = [];
-  const recorder: Middleware = () => (next) => (action) => {
-    sent.push(action as PayloadAction<unknown>);
-    return next(action);
-  };
-  const store = configureStore({
-    reducer: rootReducer,
-    middleware: (defaults) => defaults({ serializableCheck: false }).concat(recorder),
-  });
+  const { store, sent } = screenStore();
   store.dispatch(storeActions.getStoresSuccess(seed.AU));
   const [first, second] = store.getState().store.stores;
   /** Once the question for the position is answered: without permission there is none. */
@@ -43,9 +34,7 @@ const start = () => {
     render(<Provider store={store}>{content}</Provider>);
     await act(async () => {});
   };
-  const payloadsOf = ({ type }: { type: string }) =>
-    sent.filter((action) => action.type === type).map(({ payload }) => payload);
-  return { store, first, second, show, payloadsOf };
+  return { store, first, second, show, sent };
 };
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
@@ -68,8 +57,8 @@ it('orders from a restaurant of the list and drops the order that was open at an
 });
 
 it('searches a second after the third letter, among the restaurants that pass the filter', async () => {
-  const { store, show, payloadsOf } = start();
-  const searches = () => payloadsOf(storeActions.storeSearch);
+  const { store, show, sent } = start();
+  const searches = () => sent(storeActions.storeSearch);
   await show(<RestaurantsContainer />);
   act(() => jest.advanceTimersByTime(1000));
   const before = searches().length;
@@ -84,7 +73,7 @@ it('searches a second after the third letter, among the restaurants that pass th
   fireEvent.changeText(box, 'Bond');
   act(() => jest.advanceTimersByTime(1000));
   expect(searches()).toHaveLength(before + 1);
-  const { searchText, stores } = searches().at(-1) as { searchText: string; stores: unknown[] };
+  const { searchText, stores } = searches().at(-1)!.payload;
   expect(searchText).toBe('Bond');
   expect(stores.length).toBeLessThan(store.getState().store.stores.length);
 

@@ -56,7 +56,7 @@ it('shows two favourites until the customer wants all, and orders what is still 
 it('keeps the heart of a favourite that could not be removed', async () => {
   const { dispatch, sent } = await start();
   await press('FavouriteIcon-f0');
-  expect(sent(favouriteActions.deleteFavourite.type)).toMatchObject([{ payload: 'f0' }]);
+  expect(sent(favouriteActions.deleteFavourite)).toMatchObject([{ payload: 'f0' }]);
   expect(screen.queryByLabelText('FavouriteRenameTag-f0')).toBeNull();
   await dispatch(favouriteActions.createFavouriteStatus('No'));
   expect(screen.getByLabelText('FavouriteRenameTag-f0')).toBeTruthy();

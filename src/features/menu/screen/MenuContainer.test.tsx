@@ -34,11 +34,11 @@ it('shows the menu in force at the order time', async () => {
 
 it('asks for a menu that is missing, and again when the customer wants to', async () => {
   const { dispatch, sent } = start();
-  expect(sent(request.type)).toEqual([request]);
+  expect(sent(MenuActions.getMenuStructure)).toEqual([request]);
   await dispatch(MenuActions.error({}));
   expect(screen.getByText(cannotLoad)).toBeTruthy();
   fireEvent.press(screen.getByText('TRY AGAIN'));
-  expect(sent(request.type)).toEqual([request, request]);
+  expect(sent(MenuActions.getMenuStructure)).toEqual([request, request]);
   expect(screen.queryByText(cannotLoad)).toBeNull();
 });
 

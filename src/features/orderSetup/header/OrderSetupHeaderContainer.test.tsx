@@ -1,9 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
-import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { ConvertMenuStructure } from '@zor/common/domain/menu/convertMenu';
 import { CollectionType, ErrorModalState } from '@zor/common/domain/order/constants';
 import { atClockTime } from '@zor/common/domain/time/zonedTime';
@@ -12,6 +10,7 @@ import { Provider } from 'react-redux';
 
 import seed from '../../../../server/src/seed/restaurants.json';
 import { sampleMenu } from '../../../../test/sampleMenu';
+import { screenStore } from '../../../../test/screenStore';
 import { navigate } from '../../../navigation/navigate';
 import { OrderSetupHeaderContainer } from './OrderSetupHeaderContainer';
 
@@ -29,10 +28,7 @@ const MOVED = 'YOUR ESTIMATED PICKUP TIME HAS CHANGED TO';
 const openOrder = { orderId: 'o-1', basket: { basketItems: [], total: 20, basketValue: 20 } };
 
 const start = (setUp: Partial<OrderSetupRecord> = {}) => {
-  const store = configureStore({
-    reducer: rootReducer,
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
-  });
+  const { store } = screenStore();
   store.dispatch(storeActions.getStoresSuccess(seed.AU as never));
   store.dispatch(storeActions.selectStoreById({ storeId: 12 }));
   const record = { orderCollectionType: CollectionType.PICK_UP, orderASAP: true };

@@ -1,8 +1,6 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { orderActions } from '@zor/common/data/order/slice';
-import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { userActions } from '@zor/common/data/user/slice';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import type { UserProfile } from '@zor/common/domain/types/user';
@@ -14,6 +12,7 @@ import {
 import { Provider } from 'react-redux';
 
 import { placedOrder } from '../../../../test/placedOrder';
+import { screenStore } from '../../../../test/screenStore';
 import { useOrderCache } from './useOrderCache';
 
 const ann = { phoneNumber: '0491' } as UserProfile;
@@ -25,10 +24,7 @@ const store = (owner: string, ...ids: string[]) =>
   saveValueInAsyncStorage(`orderCache:${owner}`, JSON.stringify(ids.map((id) => placedOrder(id))));
 
 const start = () => {
-  const app = configureStore({
-    reducer: rootReducer,
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
-  });
+  const { store: app } = screenStore();
   const { result } = renderHook(useOrderCache, {
     wrapper: ({ children }) => <Provider store={app}>{children}</Provider>,
   });
