@@ -182,9 +182,11 @@ describe('a link that starts the app', () => {
     'is given up when the restaurants cannot be loaded, but not for an old failure: %p',
     async (path, tableServiceError) => {
       stop();
-      backEnd.addRule({ method: 'GET', path: '/store$', status: 500, times: 2 });
+      const failure = { method: 'GET', path: '/store$', status: 500 };
+      backEnd.addRule({ ...failure, times: 1 });
       await start(false);
       await until(() => !!state().store.error);
+      backEnd.addRule({ ...failure, delayMs: 300 });
       await follow(`dedori://${path}`);
       state().branch.navigationAction?.();
       expect(state().branch.hasPendingNavigation).toBe(true);
