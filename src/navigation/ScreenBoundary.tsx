@@ -1,9 +1,8 @@
 import { monitoring } from '@zor/common/platform/monitoring';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
 import { reloadOnMissingChunk } from '@zor/common/ui/feedback/reloadOnMissingChunk';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Component, type ReactNode } from 'react';
@@ -41,11 +40,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     if (!this.state.hasFailed) return this.props.children;
     return (
       <View style={styles.page}>
-        <Header
-          leftComponent={
-            <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={goBack} />
-          }
-        />
+        <Header leftComponent={<BackButton onPress={goBack} />} />
         <ErrorView message={t('Error:defaultErrorMessage')} onTryAgain={this.tryAgain} />
       </View>
     );

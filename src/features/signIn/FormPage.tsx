@@ -1,5 +1,5 @@
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { BackButton } from '@zor/common/ui/header/BackButton';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { testId } from '@zor/common/ui/testId';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -36,20 +36,8 @@ export const FormPage = ({
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Header
         title={title}
-        leftComponent={
-          onGoBack && (
-            <IconButton
-              iconImage={icons.icon_chevron_left}
-              withShadow={false}
-              onPress={() => onGoBack()}
-            />
-          )
-        }
-        rightComponent={
-          onClose && (
-            <IconButton iconImage={icons.icon_close} withShadow={false} onPress={() => onClose()} />
-          )
-        }
+        leftComponent={onGoBack && <BackButton onPress={() => onGoBack()} />}
+        rightComponent={onClose && <CloseButton onPress={() => onClose()} />}
       />
       <ScrollView
         ref={scrollView}

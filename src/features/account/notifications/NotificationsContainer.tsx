@@ -1,11 +1,10 @@
 import { BrazeSubscriptionGroupType } from '@zor/common/domain/types/user';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { NotificationsOffDialog } from '@zor/common/ui/dialog/NotificationsOffDialog';
 import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
@@ -36,9 +35,7 @@ export function NotificationsContainer() {
     <View style={{ flex: 1 }}>
       <Header
         title={t('Dashboard:dropdownNotifications')}
-        leftComponent={
-          <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={onGoBack} />
-        }
+        leftComponent={<BackButton onPress={onGoBack} />}
       />
       <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
         {isUnknown ? (

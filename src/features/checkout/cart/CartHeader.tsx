@@ -1,9 +1,8 @@
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { testId } from '@zor/common/ui/testId';
 import { Spacing } from '@zor/common/ui/theme/scales';
@@ -40,15 +39,7 @@ export function CartHeader({ isDeliveryCheckout, isBusy, onBack, children }: Car
     <>
       <Header
         title={titleOf(isDelivery, isDeliveryCheckout)}
-        leftComponent={
-          <IconButton
-            iconImage={icons.icon_chevron_left}
-            withShadow={false}
-            isHidden={isBusy}
-            onPress={onBack}
-            testID="goBackButton"
-          />
-        }
+        leftComponent={<BackButton isHidden={isBusy} onPress={onBack} testID="goBackButton" />}
         bottomView={
           (alerts.length > 0 || children) && (
             <View style={{ gap: Spacing.Thin }}>

@@ -1,6 +1,5 @@
-import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
@@ -30,12 +29,7 @@ export function UserGuide({ headerTitle, title, subTitle, steps }: UserGuideProp
   const { bottom } = useSafeAreaInsets();
   return (
     <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
-      <Header
-        title={headerTitle}
-        rightComponent={
-          <IconButton iconImage={icons.icon_close} withShadow={false} onPress={goBack} />
-        }
-      />
+      <Header title={headerTitle} rightComponent={<CloseButton onPress={goBack} />} />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         <AppText role="heading" style={styles.title}>
           {title}

@@ -1,9 +1,7 @@
 import type { CoffeeLoyalty, Reward, UserLoyalty } from '@zor/common/domain/types/loyalty';
 import type { UserProfile } from '@zor/common/domain/types/user';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import {
   NavigationButton,
   NavigationButtonIconSize,
@@ -11,6 +9,7 @@ import {
 } from '@zor/common/ui/buttons/NavigationButton';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { UserProfileName } from '@zor/common/ui/content/UserProfileName';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { Spacing } from '@zor/common/ui/theme/scales';
@@ -48,13 +47,7 @@ export function MyVorla({ userProfile, loyalty, coffeeLoyalty, ...props }: MyVor
     <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
       <Header
         title={t('Loyalty:myVorlaTitle')}
-        leftComponent={
-          <IconButton
-            iconImage={icons.icon_chevron_left}
-            withShadow={false}
-            onPress={props.goBack}
-          />
-        }
+        leftComponent={<BackButton onPress={props.goBack} />}
       />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + Spacing.Light }}>
         <View style={styles.name}>

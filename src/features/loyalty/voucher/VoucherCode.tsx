@@ -1,9 +1,8 @@
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { generateTestID } from '@zor/common/ui/appTestId';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { Spinner } from '@zor/common/ui/buttons/Spinner';
-import { generateTestID } from '@zor/common/ui/appTestId';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import type { TextInputHandle } from '@zor/common/ui/text/AppTextInput';
@@ -58,7 +57,7 @@ export function VoucherCode(props: VoucherCodeProps) {
           {title}
         </AppText>
         <View style={styles.close}>
-          <IconButton iconImage={icons.icon_close} withShadow={false} onPress={props.onClose} />
+          <CloseButton onPress={props.onClose} />
         </View>
       </View>
       <View style={styles.content}>

@@ -1,6 +1,5 @@
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { generateTestID } from '@zor/common/ui/appTestId';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -15,7 +14,7 @@ export function NavigationHeader({ title }: { title: string }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.row, { paddingTop: top + Spacing.Light }]}>
-      <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={goBack} />
+      <BackButton onPress={goBack} />
       <AppText
         role="heading"
         numberOfLines={1}

@@ -3,6 +3,7 @@ import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/me
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -86,16 +87,7 @@ export function Menu({
     <View style={styles.page}>
       <Header
         title={t('OrderManagement:menuTitle')}
-        leftComponent={
-          hasMenu && (
-            <IconButton
-              iconImage={icons.icon_chevron_left}
-              withShadow={false}
-              testID="goBackButton"
-              onPress={goBack}
-            />
-          )
-        }
+        leftComponent={hasMenu && <BackButton testID="goBackButton" onPress={goBack} />}
         rightComponent={
           <IconButton
             iconImage={hasMenu ? icons.icon_home : icons.icon_close}

@@ -1,7 +1,6 @@
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { BottomSheetWithScroll } from '@zor/common/ui/sheet/BottomSheetWithScroll';
 import { testId } from '@zor/common/ui/testId';
@@ -32,14 +31,7 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Header
         title={t('OrderManagement:orderSetupTitle')}
-        rightComponent={
-          <IconButton
-            iconImage={icons.icon_close}
-            withShadow={false}
-            testID="CloseMenuButton"
-            onPress={goBack}
-          />
-        }
+        rightComponent={<CloseButton testID="CloseMenuButton" onPress={goBack} />}
       />
       <View style={styles.body}>
         <View style={styles.map} {...testId('OrderSetupMapContainer')}>

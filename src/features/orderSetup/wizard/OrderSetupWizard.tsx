@@ -1,7 +1,7 @@
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { BackButton } from '@zor/common/ui/header/BackButton';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { ImageBackground } from 'react-native';
@@ -24,22 +24,8 @@ export function OrderSetupWizard({ onSubmit, onCloseModal }: OrderSetupWizardPro
     <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
       <Header
         title={t(step.title)}
-        leftComponent={
-          <IconButton
-            iconImage={icons.icon_chevron_left}
-            withShadow={false}
-            testID="BackMenuButton"
-            onPress={props.onBack}
-          />
-        }
-        rightComponent={
-          <IconButton
-            iconImage={icons.icon_close}
-            withShadow={false}
-            testID="CloseMenuButton"
-            onPress={onCloseModal}
-          />
-        }
+        leftComponent={<BackButton testID="BackMenuButton" onPress={props.onBack} />}
+        rightComponent={<CloseButton testID="CloseMenuButton" onPress={onCloseModal} />}
       />
       <OrderSetupContent step={step.key} {...props} />
     </ImageBackground>

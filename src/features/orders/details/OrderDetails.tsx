@@ -1,11 +1,10 @@
 import { getRegion } from '@zor/common/domain/region';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { Spacing } from '@zor/common/ui/theme/scales';
@@ -29,9 +28,7 @@ export function OrderDetails({ orderDetails, reorderButtonPress, hideHeader }: O
       {!hideHeader && (
         <Header
           title={`${t('CheckoutPayment:order')} #${order.orderNumber}`}
-          leftComponent={
-            <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={goBack} />
-          }
+          leftComponent={<BackButton onPress={goBack} />}
         />
       )}
       <ImageBackground source={images.main_bg} style={MainBgStyle.container}>

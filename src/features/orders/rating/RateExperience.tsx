@@ -1,8 +1,7 @@
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { MiddleModal } from '@zor/common/ui/modal/MiddleModal';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
@@ -44,12 +43,7 @@ export function RateExperience({
       onAndroidBackPress={closeModal}
     >
       <View style={styles.close}>
-        <IconButton
-          testID="close-icon-rating-modal"
-          iconImage={icons.icon_close}
-          withShadow={false}
-          onPress={closeModal}
-        />
+        <CloseButton testID="close-icon-rating-modal" onPress={closeModal} />
       </View>
       <View style={styles.content}>
         <AppText role="heading" style={styles.title}>

@@ -6,9 +6,9 @@ import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { Spinner } from '@zor/common/ui/buttons/Spinner';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
@@ -63,9 +63,7 @@ export function RecentOrdersList({
     <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
       <Header
         title={t('Dashboard:recentOrdersBtn')}
-        leftComponent={
-          <IconButton iconImage={icons.icon_chevron_left} withShadow={false} onPress={onGoBack} />
-        }
+        leftComponent={<BackButton onPress={onGoBack} />}
       />
       <FlatList
         data={mapCheckoutResponseToOrderCardProps(recentOrders)}

@@ -1,7 +1,6 @@
 import type { OrderStatusResponse } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { View } from 'react-native';
@@ -22,9 +21,7 @@ export function OrderDeliveryStatus({ hasFailed, orderStatus, onClose }: OrderDe
     <View style={{ flex: 1 }}>
       <Header
         title={t('OrderManagement:DeliveryWith')}
-        rightComponent={
-          <IconButton iconImage={icons.icon_close} withShadow={false} onPress={onClose} />
-        }
+        rightComponent={<CloseButton onPress={onClose} />}
       />
       <View style={{ flex: 1 }}>
         {isTracked || hasFailed ? (

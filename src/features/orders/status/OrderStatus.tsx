@@ -1,12 +1,11 @@
-import { isOrderASAP } from '@zor/common/domain/order/orderTime';
 import { CollectionType } from '@zor/common/domain/order/constants';
+import { isOrderASAP } from '@zor/common/domain/order/orderTime';
 import type { Region } from '@zor/common/domain/region';
 import type { CheckoutResponse, OrderStatusResponse } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { ErrorModal } from '@zor/common/ui/feedback/ErrorModal';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import type { OrderStatusLabelProps } from '@zor/common/ui/order/OrderStatusLabel';
 import { Spacing } from '@zor/common/ui/theme/scales';
@@ -54,12 +53,7 @@ export function OrderStatus({
   const hasBonus = loyaltyBonusPoints !== 0 || loyaltyBonusDollars !== 0;
   return (
     <View style={styles.page}>
-      <Header
-        title={t('OrderStatus:title')}
-        rightComponent={
-          <IconButton iconImage={icons.icon_close} withShadow={false} onPress={onClose} />
-        }
-      />
+      <Header title={t('OrderStatus:title')} rightComponent={<CloseButton onPress={onClose} />} />
       <ScrollView
         contentContainerStyle={[styles.column, { paddingBottom: Spacing.Medium + bottom }]}
       >

@@ -1,7 +1,6 @@
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { StaticMap } from '@zor/common/ui/map/StaticMap';
 import { StoreAddress } from '@zor/common/ui/restaurant/StoreAddress';
@@ -30,9 +29,7 @@ export function StoreDetails({
     <View style={{ flex: 1 }}>
       <Header
         title={t('StoreSearch:storePageTitle')}
-        rightComponent={
-          <IconButton iconImage={icons.icon_close} withShadow={false} onPress={navigateBack} />
-        }
+        rightComponent={<CloseButton onPress={navigateBack} />}
       />
       <StoreDetailsFrame store={store} handleOrderFromRestaurant={handleOrderFromRestaurant}>
         <StoreHead store={store} />

@@ -2,8 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { BackButton } from '@zor/common/ui/header/BackButton';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -49,20 +49,8 @@ export function RestaurantsContainer() {
     <View style={{ flex: 1 }}>
       <Header
         title={t('StoreSearch:pageName')}
-        leftComponent={
-          search.isFocused && (
-            <IconButton
-              iconImage={icons.icon_chevron_left}
-              withShadow={false}
-              onPress={() => search.setFocused(false)}
-            />
-          )
-        }
-        rightComponent={
-          !search.isFocused && (
-            <IconButton iconImage={icons.icon_close} withShadow={false} onPress={goBack} />
-          )
-        }
+        leftComponent={search.isFocused && <BackButton onPress={() => search.setFocused(false)} />}
+        rightComponent={!search.isFocused && <CloseButton onPress={goBack} />}
       />
       <Restaurants
         finder={finder}

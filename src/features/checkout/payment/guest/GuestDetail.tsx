@@ -1,11 +1,10 @@
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
-import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { useKeyboardHeight } from '@zor/common/ui/modal/useKeyboardHeight';
 import { AppText } from '@zor/common/ui/text/AppText';
@@ -55,13 +54,7 @@ export function GuestDetail({ contact, receipt, ...props }: GuestDetailProps) {
         <Header
           title={t('CheckoutPayment:checkoutGuestTitle')}
           leftComponent={
-            <IconButton
-              iconImage={icons.icon_chevron_left}
-              withShadow={false}
-              isHidden={props.isLoading}
-              onPress={props.onBack}
-              testID="goBackButton"
-            />
+            <BackButton isHidden={props.isLoading} onPress={props.onBack} testID="goBackButton" />
           }
         />
         <ScrollView
