@@ -4,12 +4,23 @@ import { StyleSheet, Text, type TextProps, useWindowDimensions } from 'react-nat
 /** Letters may stand out of a tight line; less than this is no further line. */
 const OVERHANG = 8;
 
+/** Browsers round the widths of boxes, but cut a text that is too wide by a fraction. */
+const fractionalScale = (element: HTMLElement) => {
+  const letters = document.createRange();
+  letters.selectNodeContents(element);
+  const room = element.getBoundingClientRect().width;
+  const { width } = letters.getBoundingClientRect();
+  return width > room + 0.05 ? room / width : 1;
+};
+
 /** How much smaller the letters must become: 1 where the text fits already. */
-const fittingScale = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement) =>
-  scrollWidth <= clientWidth && scrollHeight <= clientHeight + OVERHANG
-    ? 1
+const fittingScale = (element: HTMLElement) => {
+  const { scrollWidth, clientWidth, scrollHeight, clientHeight } = element;
+  return scrollWidth <= clientWidth && scrollHeight <= clientHeight + OVERHANG
+    ? fractionalScale(element)
     : // Smaller letters also break into fewer lines, so a little less helps already.
       Math.min(clientWidth / scrollWidth, (clientHeight / scrollHeight) ** 0.25);
+};
 
 /** Texts show before their font is there, and its letters have another width. */
 const useArrivingFonts = () => {
