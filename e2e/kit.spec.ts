@@ -45,3 +45,18 @@ test('a carousel follows the finger and loops', async ({ page }) => {
   await page.mouse.up();
   await expect(page.getByRole('button', { name: /^Next, at 5/ })).toBeVisible();
 });
+
+test('a title shrinks until no letter is cut, at every width', async ({ page }) => {
+  await page.goto('/gallery?section=header');
+  const title = page.getByText('Notifications and marketing', { exact: true });
+  const overhang = () =>
+    title.evaluate((element) => {
+      const letters = document.createRange();
+      letters.selectNodeContents(element);
+      return letters.getBoundingClientRect().width - element.getBoundingClientRect().width;
+    });
+  for (let width = 360; width < 420; width += 1) {
+    await page.setViewportSize({ width, height: 800 });
+    await expect.poll(overhang, { intervals: [20], timeout: 2000 }).toBeLessThan(0.1);
+  }
+});
