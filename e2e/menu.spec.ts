@@ -2,6 +2,7 @@ import { expect, test } from './app';
 
 test('leads from a menu section over a suggestion to the cart', async ({ page }) => {
   await page.goto('/Menu?storeId=12');
+  await expect(page.getByRole('heading', { name: 'MENU', exact: true })).toBeVisible();
   await page.getByTestId('Tab-Merchandise').click();
   await expect(page.getByTestId('SectionHeading-Merchandise')).toBeInViewport();
   await expect(page.getByTestId('ActiveTab-Merchandise')).toBeVisible();

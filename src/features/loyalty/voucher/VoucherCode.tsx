@@ -47,15 +47,11 @@ export function VoucherCode(props: VoucherCodeProps) {
       style={[styles.page, { paddingTop: isIos ? 0 : top }]}
     >
       <View style={styles.top}>
-        <AppText
-          role="heading"
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={styles.title}
-          {...generateTestID('VoucherCode-Title')}
-        >
-          {title}
-        </AppText>
+        <View style={styles.titleSlot} {...generateTestID('VoucherCode-Title')}>
+          <AppText role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+            {title}
+          </AppText>
+        </View>
         <View style={styles.close}>
           <CloseButton onPress={props.onClose} />
         </View>
@@ -96,7 +92,8 @@ export function VoucherCode(props: VoucherCodeProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   top: { height: 40, marginVertical: Spacing.ExtraLight, justifyContent: 'center' },
-  title: { ...Typography.titleOne, marginHorizontal: 56, textAlign: 'center' },
+  titleSlot: { marginHorizontal: 56 },
+  title: { ...Typography.titleOne, textAlign: 'center' },
   close: { position: 'absolute', right: Spacing.ExtraThin },
   content: { flex: 1, paddingTop: Spacing.ExtraLight, paddingHorizontal: Spacing.Light },
   apply: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.yellow },

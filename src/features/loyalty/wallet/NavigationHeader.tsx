@@ -15,15 +15,11 @@ export function NavigationHeader({ title }: { title: string }) {
   return (
     <View style={[styles.row, { paddingTop: top + Spacing.Light }]}>
       <BackButton onPress={goBack} />
-      <AppText
-        role="heading"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={styles.title}
-        {...generateTestID('HeaderTitle')}
-      >
-        {title}
-      </AppText>
+      <View style={styles.titleSlot} {...generateTestID('HeaderTitle')}>
+        <AppText role="heading" numberOfLines={1} adjustsFontSizeToFit style={Typography.titleFive}>
+          {title}
+        </AppText>
+      </View>
     </View>
   );
 }
@@ -38,5 +34,5 @@ const styles = StyleSheet.create({
     paddingRight: Spacing.Light,
     backgroundColor: Colors.white,
   },
-  title: { ...Typography.titleFive, flex: 1 },
+  titleSlot: { flex: 1 },
 });

@@ -32,13 +32,12 @@ export const Header = memo(function Header({
       {!topViewHidden && (
         <View style={styles.titleRow}>
           <View style={[styles.slot, styles.left]}>{leftComponent}</View>
-          <View style={styles.titleSlot}>
+          <View style={styles.titleSlot} {...generateTestID('HeaderTitle')}>
             <AppText
               role="heading"
               adjustsFontSizeToFit
               numberOfLines={numOfLines}
               style={styles.title}
-              {...generateTestID('HeaderTitle')}
             >
               {title}
             </AppText>
