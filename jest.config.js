@@ -1,5 +1,8 @@
 const { readdirSync } = require('node:fs');
 
+/** Beside the dependencies, so that it lives as long as they do. */
+const cacheDirectory = `${__dirname}/node_modules/.cache/jest`;
+
 const alias = { '^@zor/common/(.*)$': '<rootDir>/packages/common/src/$1' };
 
 // Each file in test/fakes stands in for the native package of its name ("__" for "/").
@@ -38,6 +41,7 @@ const esPackages = [
 const node = {
   displayName: 'node',
   rootDir: __dirname,
+  cacheDirectory,
   testEnvironment: 'node',
   testMatch: ['<rootDir>/**/*.test.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
@@ -49,6 +53,7 @@ const node = {
 const screens = {
   displayName: 'screens',
   rootDir: __dirname,
+  cacheDirectory,
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/**/*.test.tsx'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/setupScreens.ts'],
@@ -65,4 +70,9 @@ const ios = {
   testMatch: ['<rootDir>/src/shell/App.test.tsx'],
 };
 
-module.exports = { projects: [node, screens, ios] };
+module.exports = {
+  projects: [node, screens, ios],
+  // A first run compiles each screen inside the test that opens it.
+  testTimeout: 30_000,
+  workerIdleMemoryLimit: '600MB',
+};

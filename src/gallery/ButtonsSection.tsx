@@ -1,5 +1,5 @@
 import { AppText } from '@zor/common/ui/text/AppText';
-import { Typography } from '@zor/common/ui/theme/typography';
+import { CommonTypography } from '@zor/common/ui/theme/typography';
 import { useState } from 'react';
 
 import { LightButtons } from './LightButtons';
@@ -10,7 +10,7 @@ export const ButtonsSection = () => {
   const press = () => setPresses((count) => count + 1);
   return (
     <>
-      <AppText testID="presses" style={Typography.body}>{`Presses: ${presses}`}</AppText>
+      <AppText testID="presses" style={CommonTypography.body}>{`Presses: ${presses}`}</AppText>
       <PrimaryButtons press={press} />
       <LightButtons press={press} />
     </>

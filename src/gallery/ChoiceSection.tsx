@@ -2,7 +2,7 @@ import type { CustomisationElement } from '@zor/common/domain/types/product';
 import { CheckboxButtonGroup } from '@zor/common/ui/choice/CheckboxButtonGroup';
 import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
 import { AppText } from '@zor/common/ui/text/AppText';
-import { Typography } from '@zor/common/ui/theme/typography';
+import { CommonTypography } from '@zor/common/ui/theme/typography';
 import { useState } from 'react';
 
 import { Sample } from './Sample';
@@ -16,7 +16,7 @@ const options = ['Cheese', 'Jalapeños', 'Guacamole', 'Sour cream', 'Beans', LON
   }),
 );
 const renderName = ({ name }: CustomisationElement) => (
-  <AppText style={Typography.bodyBold}>{name}</AppText>
+  <AppText style={CommonTypography.bodyBold}>{name}</AppText>
 );
 
 export const ChoiceSection = () => {

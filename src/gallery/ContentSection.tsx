@@ -11,7 +11,7 @@ import { UserProfileName } from '@zor/common/ui/content/UserProfileName';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { CommonColors } from '@zor/common/ui/theme/palette';
 import { errorStyle } from '@zor/common/ui/theme/styles';
-import { Typography } from '@zor/common/ui/theme/typography';
+import { CommonTypography } from '@zor/common/ui/theme/typography';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -41,7 +41,7 @@ export const ContentSection = () => {
             expand={open === title}
             onExpandChanged={toggle}
           >
-            <AppText style={[Typography.body, { padding: 16 }]}>Chicken, beef, beans</AppText>
+            <AppText style={[CommonTypography.body, { padding: 16 }]}>Chicken, beef, beans</AppText>
           </Accordion>
         ))}
       </Sample>
@@ -69,7 +69,7 @@ export const ContentSection = () => {
         {[true, false].map((rounded) => (
           <View key={String(rounded)} style={{ height: 56 }}>
             <CardSticker roundedBottomBorder={rounded}>
-              <AppText style={[Typography.body, { padding: 16 }]}>Content on a card</AppText>
+              <AppText style={[CommonTypography.body, { padding: 16 }]}>Content on a card</AppText>
             </CardSticker>
           </View>
         ))}

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { setRegion } from '@zor/common/domain/region';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { CommonColors } from '@zor/common/ui/theme/palette';
-import { Typography } from '@zor/common/ui/theme/typography';
+import { CommonTypography } from '@zor/common/ui/theme/typography';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -26,7 +26,7 @@ export const Gallery = () => {
               <View key={name} style={{ marginBottom: 32 }}>
                 <AppText
                   role="heading"
-                  style={[Typography.sectionTitle, { color: CommonColors.midGrey }]}
+                  style={[CommonTypography.sectionTitle, { color: CommonColors.midGrey }]}
                 >
                   {name}
                 </AppText>

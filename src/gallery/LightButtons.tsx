@@ -10,7 +10,7 @@ import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { CommonColors } from '@zor/common/ui/theme/palette';
-import { Typography } from '@zor/common/ui/theme/typography';
+import { CommonTypography } from '@zor/common/ui/theme/typography';
 import { Image } from 'react-native';
 
 import { Row, Sample } from './Sample';
@@ -80,7 +80,7 @@ export const LightButtons = ({ press }: { press: () => void }) => (
     </Sample>
     <Sample name="PressableOpacity">
       <PressableOpacity onPress={press}>
-        <AppText style={Typography.body}>Any content can be pressed</AppText>
+        <AppText style={CommonTypography.body}>Any content can be pressed</AppText>
       </PressableOpacity>
     </Sample>
   </>

@@ -1,6 +1,6 @@
 import { AppText } from '@zor/common/ui/text/AppText';
 import { CommonColors } from '@zor/common/ui/theme/palette';
-import { Typography } from '@zor/common/ui/theme/typography';
+import { CommonTypography } from '@zor/common/ui/theme/typography';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -9,7 +9,9 @@ export type SampleProps = { name: string; ground?: string; gap?: number; childre
 /** One component in some of its states, under their names. */
 export const Sample = ({ name, ground, gap = 12, children }: SampleProps) => (
   <View style={{ marginBottom: 24 }}>
-    <AppText style={[Typography.captionTwo, { color: CommonColors.midGrey, marginBottom: 8 }]}>
+    <AppText
+      style={[CommonTypography.captionTwo, { color: CommonColors.midGrey, marginBottom: 8 }]}
+    >
       {name}
     </AppText>
     <View

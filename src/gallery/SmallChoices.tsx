@@ -6,7 +6,7 @@ import { SegmentedControl } from '@zor/common/ui/choice/SegmentedControl';
 import { ActiveTabType, ToggleSelect } from '@zor/common/ui/choice/ToggleSelect';
 import { WheelColumn } from '@zor/common/ui/choice/WheelColumn';
 import { AppText } from '@zor/common/ui/text/AppText';
-import { Typography } from '@zor/common/ui/theme/typography';
+import { CommonTypography } from '@zor/common/ui/theme/typography';
 import { useState } from 'react';
 
 import { Row, Sample } from './Sample';
@@ -36,7 +36,7 @@ export const SmallChoices = () => {
     <>
       <Sample name="RadioItem: chosen and disabled">
         <RadioItem id="asap" selected disabled selectedOption={noop}>
-          <AppText style={Typography.bodyBold}>As soon as possible</AppText>
+          <AppText style={CommonTypography.bodyBold}>As soon as possible</AppText>
         </RadioItem>
       </Sample>
       <Sample name="Checkbox: empty, chosen, disabled, in error, with a cross">

@@ -1,6 +1,5 @@
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { View } from 'react-native';
 
 import { ShareLocationButton } from '../../features/restaurants';
@@ -16,7 +15,7 @@ export function LocationPermissionModal() {
       message={t('OrderManagement:shareLocationMessageBody')}
       onBack={close}
     >
-      <View style={{ flex: 1 }} {...generateTestID(operatingSystem.name, 'ShareLocationButton')}>
+      <View style={{ flex: 1 }} {...testId('ShareLocationButton')}>
         <ShareLocationButton
           title={t('OrderManagement:nextButton')}
           shownInLocationPermissionModal

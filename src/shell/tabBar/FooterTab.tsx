@@ -1,7 +1,6 @@
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { Drawing } from '@zor/common/ui/artwork/Drawing';
 import { Badge, BadgeSizes } from '@zor/common/ui/content/Badge';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -33,7 +32,7 @@ export function FooterTab({
     <Pressable
       role="tab"
       aria-selected={selected}
-      {...generateTestID(operatingSystem.name, `FooterTab${routeName}`)}
+      {...testId(`FooterTab${routeName}`)}
       onPress={onPress}
       onLongPress={onLongPress}
       style={styles.target}

@@ -7,7 +7,7 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { AppTextInput, type AppTextInputProps } from '@zor/common/ui/text/AppTextInput';
 import { CommonColors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
-import { Typography } from '@zor/common/ui/theme/typography';
+import { CommonTypography } from '@zor/common/ui/theme/typography';
 import { StyleSheet, View } from 'react-native';
 
 export interface FormTextInputProps extends Omit<AppTextInputProps, 'style' | 'placeholder'> {
@@ -59,7 +59,7 @@ export const FormTextInput = ({
 const styles = StyleSheet.create({
   spaceBelow: { marginBottom: Spacing.Light },
   field: {
-    ...Typography.captionOneNew,
+    ...CommonTypography.captionOneNew,
     fontSize: 14,
     height: 50,
     width: '100%',
@@ -69,10 +69,10 @@ const styles = StyleSheet.create({
     color: CommonColors.darkGrey,
     backgroundColor: CommonColors.lightGrey,
   },
-  filled: { fontWeight: Typography.bodyOneBold.fontWeight },
+  filled: { fontWeight: CommonTypography.bodyOneBold.fontWeight },
   wrong: { color: CommonColors.red, backgroundColor: CommonColors.lightRed },
   error: {
-    ...Typography.captionTree,
+    ...CommonTypography.captionTree,
     minHeight: 16,
     marginTop: Spacing.ExtraThin,
     color: CommonColors.red,

@@ -2,12 +2,11 @@ import { userActions } from '@zor/common/data/user/slice';
 import { useAppDispatch } from '@zor/common/data/store/hooks';
 import { StoresTestingId } from '@zor/common/domain/restaurant/constants';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
 import { ErrorModal } from '@zor/common/ui/feedback/ErrorModal';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { type ReactNode, useState } from 'react';
@@ -43,7 +42,6 @@ export function StoreDetailsFrame({
     }
   };
 
-  const testId = (id: string) => generateTestID(operatingSystem.name, id);
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.body} {...testId('StoreDetailsView')}>

@@ -3,12 +3,11 @@ import { ResultListItemType } from '@zor/common/domain/restaurant/constants';
 import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
 import { getAddress } from '@zor/common/domain/restaurant/places';
 import type { PlacePrediction, StoreRecord } from '@zor/common/domain/types/restaurant';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { useKeyboardHeight } from '@zor/common/ui/modal/useKeyboardHeight';
 import { StoreStatus } from '@zor/common/ui/restaurant/StoreStatus';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
@@ -54,7 +53,7 @@ export function StoreResult({
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={{ paddingBottom: keyboardHeight || bottom }}
-      {...generateTestID(operatingSystem.name, 'SearchResultListView')}
+      {...testId('SearchResultListView')}
     >
       {results.map((item) => {
         const onPress = () => choose(item);

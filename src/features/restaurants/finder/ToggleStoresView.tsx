@@ -1,9 +1,8 @@
 import { RestaurantsViewType, StoresTestingId } from '@zor/common/domain/restaurant/constants';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
-import { generateTestID } from '@zor/common/ui/testId';
+import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
@@ -23,9 +22,9 @@ export function ToggleStoresView({ activeView, onViewChange }: ToggleStoresViewP
     <PressableOpacity
       onPress={onViewChange}
       style={styles.button}
-      {...generateTestID(operatingSystem.name, StoresTestingId.toggleViewBtn)}
+      {...testId(StoresTestingId.toggleViewBtn)}
     >
-      <View style={styles.content} {...generateTestID(operatingSystem.name, contentId)}>
+      <View style={styles.content} {...testId(contentId)}>
         <Image
           source={isList ? icons.icon_location_small : appIcons.icon_list}
           style={styles.icon}

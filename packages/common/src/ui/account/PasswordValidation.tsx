@@ -12,7 +12,7 @@ import { icons } from '../artwork/icons';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type PasswordValidationProps = {
   /** The password typed so far. */
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   rules: { flexDirection: 'row', flexWrap: 'wrap' },
   rule: { width: '50%', minWidth: 130, flexDirection: 'row', alignItems: 'center' },
   icon: { width: IconSize.Regular, height: IconSize.Regular, marginRight: Spacing.ExtraThin },
-  text: { ...Typography.bodyTwo, color: CommonColors.midGrey },
+  text: { ...CommonTypography.bodyTwo, color: CommonColors.midGrey },
 });

@@ -1,13 +1,6 @@
-import {
-  Image,
-  type ImageSourcePropType,
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
 import { buttonShadowStyle } from '../theme/styles';
 import { nameOfIcon } from './iconNames';
@@ -40,7 +33,7 @@ export const IconButton = ({
       role="button"
       aria-hidden={isHidden}
       accessibilityLabel={accessibilityLabel}
-      {...generateTestID(Platform.OS, testID)}
+      {...testId(testID)}
       disabled={isHidden}
       onPress={() => onPress?.()}
       style={({ pressed, hovered }) => {

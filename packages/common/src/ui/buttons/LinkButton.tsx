@@ -4,7 +4,7 @@ import { generateTestID } from '../testId';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { touchReach } from './touchReach';
 
 export type LinkButtonProps = {
@@ -19,12 +19,12 @@ export const LinkButton = ({ buttonName, onPress, boldText, testId }: LinkButton
     role="button"
     {...(testId ? generateTestID(Platform.OS, testId) : undefined)}
     onPress={onPress}
-    style={touchReach(44, Typography.body.lineHeight)}
+    style={touchReach(44, CommonTypography.body.lineHeight)}
   >
     {({ pressed }) => (
       <AppText
         style={[
-          boldText ? Typography.bodyBold : Typography.body,
+          boldText ? CommonTypography.bodyBold : CommonTypography.body,
           styles.text,
           pressed ? styles.pressed : styles.underlined,
         ]}

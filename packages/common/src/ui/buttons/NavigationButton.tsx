@@ -15,7 +15,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export enum NavigationButtonIconSize {
   BIG = 'big',
@@ -67,7 +67,7 @@ export const NavigationButton = ({
           <AppText style={styles.title}>{title}</AppText>
           {!!countOfNotifications && <Badge label={countOfNotifications} />}
         </View>
-        {!!subtitle && <AppText style={Typography.body}>{subtitle}</AppText>}
+        {!!subtitle && <AppText style={CommonTypography.body}>{subtitle}</AppText>}
       </View>
       {rightIcon && <Image source={rightIcon} style={[icon, styles.rightIcon]} />}
     </Pressable>
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: {
-    ...centredOnLine(Typography.titleThree),
+    ...centredOnLine(CommonTypography.titleThree),
     flexShrink: 1,
     textTransform: 'uppercase',
   },

@@ -13,7 +13,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { ButtonFrame } from './ButtonFrame';
 import { SafeArea } from './SafeArea';
 import { Spinner } from './Spinner';
@@ -121,11 +121,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: {
-    ...centredOnLine(Typography.titleThree),
+    ...centredOnLine(CommonTypography.titleThree),
     flex: 1,
     textAlign: 'center',
     textTransform: 'uppercase',
   },
   side: { flex: 0.5 },
-  price: { ...Typography.btnPrice, textAlign: 'right' },
+  price: { ...CommonTypography.btnPrice, textAlign: 'right' },
 });

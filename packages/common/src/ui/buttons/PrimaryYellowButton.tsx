@@ -13,7 +13,7 @@ import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
 import { shadowTextstyle } from '../theme/styles';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { ButtonFrame } from './ButtonFrame';
 import { ButtonIcon, type ButtonIconSource } from './ButtonIcon';
 import { Spinner } from './Spinner';
@@ -56,7 +56,7 @@ export const PrimaryYellowButton = ({
   border = false,
   shadow = false,
   backgroundColor,
-  fontSize = Typography.titleThree.fontSize,
+  fontSize = CommonTypography.titleThree.fontSize,
   testId = 'primary-yellow-button',
   accessibilityLabel,
 }: PrimaryYellowButtonProps) => {
@@ -71,7 +71,7 @@ export const PrimaryYellowButton = ({
   const titleStyle = centredOnLine({
     ...styles.title,
     fontSize,
-    lineHeight: Math.max(fontSize, Typography.titleThree.lineHeight),
+    lineHeight: Math.max(fontSize, CommonTypography.titleThree.lineHeight),
     color: disable ? CommonColors.uiGrey : CommonColors.darkGrey,
   });
 
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: {
-    ...Typography.titleThree,
+    ...CommonTypography.titleThree,
     ...shadowTextstyle(1).shadow,
     flexGrow: 0,
     flexShrink: 0,

@@ -15,7 +15,7 @@ import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
 import { shadowTextstyle } from '../theme/styles';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { Spinner } from './Spinner';
 
 export type SecondaryButtonProps = {
@@ -95,11 +95,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: {
-    ...centredOnLine(Typography.titleThree),
+    ...centredOnLine(CommonTypography.titleThree),
     ...shadowTextstyle(1).shadow,
     textAlign: 'center',
   },
   wideTitle: { flex: 2 },
   side: { flex: 1 },
-  price: { ...Typography.btnPrice, textAlign: 'right' },
+  price: { ...CommonTypography.btnPrice, textAlign: 'right' },
 });

@@ -13,7 +13,7 @@ import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
 import { shadowTextstyle } from '../theme/styles';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type TertiaryButtonProps = {
   title: string;
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: IconSize.Regular, height: IconSize.Regular, marginRight: Spacing.ExtraThin },
   title: {
-    ...centredOnLine(Typography.titleThree),
+    ...centredOnLine(CommonTypography.titleThree),
     ...shadowTextstyle(1).shadow,
     flexShrink: 1,
     textAlign: 'center',

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Platform, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Carousel as PagingView, type CarouselRef } from 'react-native-reanimated-carousel';
 
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { CAROUSEL_SIZES } from '../theme/styles';
 import {
   CAROUSEL_DISPLAY_LIMIT,
@@ -29,10 +29,7 @@ export const Carousel = <Slide,>({
   useImperativeHandle(ref, () => ({ scrollToNextItem: () => pagingView.current?.next() }));
 
   return (
-    <View
-      style={fullScreen ? { flex: 1 } : { width: '100%', height }}
-      {...generateTestID(Platform.OS, 'base-carousel')}
-    >
+    <View style={fullScreen ? { flex: 1 } : { width: '100%', height }} {...testId('base-carousel')}>
       <PagingView
         ref={pagingView}
         data={shown}

@@ -1,8 +1,8 @@
-import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { icons } from '../artwork/icons';
 import { outlineShadow, softShadow } from '../content/softShadow';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
 
@@ -22,13 +22,7 @@ export const Checkbox = ({
   customImage = icons.icon_tick,
 }: CheckboxProps) => (
   <View style={[styles.box, disabled && styles.disabled, error && styles.error]}>
-    {selected && (
-      <Image
-        {...generateTestID(Platform.OS, 'CheckIcon')}
-        source={customImage}
-        style={styles.mark}
-      />
-    )}
+    {selected && <Image {...testId('CheckIcon')} source={customImage} style={styles.mark} />}
   </View>
 );
 

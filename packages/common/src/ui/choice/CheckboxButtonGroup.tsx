@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, Platform, View } from 'react-native';
+import { LayoutAnimation, View } from 'react-native';
 
 import { SectionTitle } from '../../domain/product/constants';
 import type {
@@ -7,7 +7,7 @@ import type {
   CustomisationOption,
   CustomizableOptionState,
 } from '../../domain/types/product';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { GroupFooter } from './GroupFooter';
 import { GroupItem } from './GroupItem';
 
@@ -60,7 +60,7 @@ export const CheckboxButtonGroup = ({
   };
 
   return (
-    <View {...generateTestID(Platform.OS, `${footerTitle}FlatList`)}>
+    <View {...testId(`${footerTitle}FlatList`)}>
       {data
         .slice(0, isExpanded ? undefined : ROWS_WHILE_COLLAPSED)
         .map(({ element, disabled }, index) => {

@@ -1,12 +1,12 @@
-import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { icons } from '../artwork/icons';
 import { GradientLine } from '../content/GradientLine';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type GroupFooterProps = {
   /** The section's name in capitals, such as "EXTRAS". */
@@ -26,7 +26,7 @@ export const GroupFooter = ({
   <Pressable
     role="button"
     aria-expanded={showMore}
-    {...generateTestID(Platform.OS, `SHOW${footerTitle}Button`)}
+    {...testId(`SHOW${footerTitle}Button`)}
     onPress={() => handleShowAll()}
   >
     <GradientLine />
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: centredOnLine(Typography.titleThree),
+  text: centredOnLine(CommonTypography.titleThree),
   chevron: { width: IconSize.Regular, height: IconSize.Regular, marginLeft: Spacing.ExtraThin },
 });

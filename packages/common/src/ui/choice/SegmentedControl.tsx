@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { ChoiceRow } from './ChoiceRow';
 
 export type SegmentedControlProps<Value extends string> = {
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.Medium - Spacing.Narrow,
   },
   selected: { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' },
-  title: { ...Typography.body, fontSize: 12, color: CommonColors.black },
-  selectedTitle: { ...Typography.bodyBold, fontSize: 13, color: CommonColors.black },
+  title: { ...CommonTypography.body, fontSize: 12, color: CommonColors.black },
+  selectedTitle: { ...CommonTypography.bodyBold, fontSize: 13, color: CommonColors.black },
 });

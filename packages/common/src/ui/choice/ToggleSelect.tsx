@@ -5,7 +5,7 @@ import { touchReach } from '../buttons/touchReach';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { ChoiceRow } from './ChoiceRow';
 
 export enum ActiveTabType {
@@ -35,7 +35,7 @@ export const ToggleSelect = ({
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.8}
-      style={[tab === activeTab ? Typography.bodyBold : Typography.body, styles.title]}
+      style={[tab === activeTab ? CommonTypography.bodyBold : CommonTypography.body, styles.title]}
     >
       {text}
     </AppText>

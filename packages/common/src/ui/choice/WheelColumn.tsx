@@ -11,7 +11,7 @@ import {
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { ChoiceRow } from './ChoiceRow';
 
 export type WheelColumnProps = {
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
     backgroundColor: CommonColors.starburst,
   },
   row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
-  text: { ...Typography.body, color: CommonColors.midGrey },
-  selectedText: Typography.bodyBold,
+  text: { ...CommonTypography.body, color: CommonColors.midGrey },
+  selectedText: CommonTypography.bodyBold,
 });

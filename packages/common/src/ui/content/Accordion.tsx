@@ -11,12 +11,12 @@ import {
 } from 'react-native';
 
 import { icons } from '../artwork/icons';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type AccordionProps<Id> = {
   title: string;
@@ -56,7 +56,7 @@ export const Accordion = <Id,>({
       <Pressable
         role="button"
         aria-expanded={expand}
-        {...generateTestID(Platform.OS, `${title} AccordionTitle`)}
+        {...testId(`${title} AccordionTitle`)}
         onPress={() => {
           LayoutAnimation.configureNext(opening);
           onExpandChanged(id, expand);
@@ -91,8 +91,8 @@ const styles = StyleSheet.create({
     borderBottomColor: CommonColors.lightGrey,
   },
   titles: { flexShrink: 1 },
-  title: centredOnLine(Typography.titleTwo),
-  subTitle: { ...Typography.bodyTwo, marginTop: Spacing.ExtraThin },
+  title: centredOnLine(CommonTypography.titleTwo),
+  subTitle: { ...CommonTypography.bodyTwo, marginTop: Spacing.ExtraThin },
   space: { flexGrow: 1 },
   chevron: { width: IconSize.Medium, height: IconSize.Medium },
 });

@@ -1,8 +1,8 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type AllergenStatementProps = {
   statement: string;
@@ -12,7 +12,7 @@ export type AllergenStatementProps = {
 };
 
 export const AllergenStatement = ({ statement, label, onOpenLink }: AllergenStatementProps) => (
-  <AppText {...generateTestID(Platform.OS, 'AllergenStatement')} style={styles.statement}>
+  <AppText {...testId('AllergenStatement')} style={styles.statement}>
     {`${statement} `}
     <AppText role="link" onPress={() => onOpenLink()} style={styles.link}>
       {label}
@@ -21,6 +21,6 @@ export const AllergenStatement = ({ statement, label, onOpenLink }: AllergenStat
 );
 
 const styles = StyleSheet.create({
-  statement: { ...Typography.captionTwo, fontSize: 13, lineHeight: 24, width: '100%' },
-  link: { ...Typography.bodyBold, textDecorationLine: 'underline' },
+  statement: { ...CommonTypography.captionTwo, fontSize: 13, lineHeight: 24, width: '100%' },
+  link: { ...CommonTypography.bodyBold, textDecorationLine: 'underline' },
 });

@@ -13,7 +13,7 @@ import {
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export enum BadgeSizes {
   smallest = 6,
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   },
   withLabel: { paddingHorizontal: Spacing.ExtraThin },
   label: {
-    ...Typography.bodyBold,
+    ...CommonTypography.bodyBold,
     textAlign: 'center',
     textAlignVertical: 'center',
     ...(Platform.OS !== 'web' && { left: 0.5 }),

@@ -1,6 +1,6 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
@@ -12,7 +12,7 @@ export type FeaturedTagProps = { label: string };
 export const FeaturedTag = ({ label }: FeaturedTagProps) => (
   <View style={styles.tilted}>
     <View style={styles.tag}>
-      <AppText {...generateTestID(Platform.OS, 'FeaturedTag')} style={styles.text}>
+      <AppText {...testId('FeaturedTag')} style={styles.text}>
         {`${label.toUpperCase()} `}
       </AppText>
     </View>

@@ -4,7 +4,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type UserProfileNameProps = { firstName?: string; lastName?: string };
 
@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: CommonColors.yellow,
   },
-  title: centredOnLine(Typography.titleTwo),
+  title: centredOnLine(CommonTypography.titleTwo),
   name: { flex: 1 },
 });

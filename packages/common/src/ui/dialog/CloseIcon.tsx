@@ -1,9 +1,9 @@
-import { Image, Platform, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { icons } from '../artwork/icons';
 import { nameOfIcon } from '../buttons/iconNames';
 import { TouchStartButton } from '../buttons/TouchStartButton';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { IconSize } from '../theme/scales';
 
 export type CloseIconProps = { onClose?: () => void; closesOnTouch?: boolean };
@@ -13,7 +13,7 @@ export const CloseIcon = ({ onClose, closesOnTouch }: CloseIconProps) => {
   const shared = {
     style: styles.target,
     accessibilityLabel: nameOfIcon(icons.icon_close),
-    ...generateTestID(Platform.OS, 'close-icon-modal'),
+    ...testId('close-icon-modal'),
   };
   const icon = <Image source={icons.icon_close} style={styles.icon} />;
   return closesOnTouch ? (

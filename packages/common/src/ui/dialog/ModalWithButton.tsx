@@ -16,7 +16,7 @@ import { generateTestID } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { CloseIcon } from './CloseIcon';
 import type { ModalButton } from './modalButton';
 
@@ -127,16 +127,16 @@ const styles = StyleSheet.create({
   image: { width: 264, height: 212, maxWidth: '100%', marginBottom: Spacing.Thin },
   noImage: { height: Spacing.Light },
   title: {
-    ...centredOnLine(Typography.largeTitle),
+    ...centredOnLine(CommonTypography.largeTitle),
     width: Platform.select<DimensionValue>({ ios: 294, android: 300, default: '100%' }),
     maxWidth: '100%',
     marginBottom: Spacing.Light,
     textAlign: 'center',
   },
-  message: { ...Typography.body, textAlign: 'center' },
-  messageBold: { ...Typography.bodyBold, textAlign: 'center' },
+  message: { ...CommonTypography.body, textAlign: 'center' },
+  messageBold: { ...CommonTypography.bodyBold, textAlign: 'center' },
   link: { paddingVertical: 10 },
-  linkText: { ...Typography.linkText, textAlign: 'center' },
+  linkText: { ...CommonTypography.linkText, textAlign: 'center' },
   buttons: {
     flexDirection: 'row',
     width: '100%',

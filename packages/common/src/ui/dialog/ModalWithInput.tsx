@@ -11,7 +11,7 @@ import type { WebModalSize } from '../modal/sizes';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { AutofillForm } from './AutofillForm';
 import { CloseIcon } from './CloseIcon';
 import type { ModalButton } from './modalButton';
@@ -148,7 +148,7 @@ export const ModalWithInput = ({
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-start' },
   title: {
-    ...centredOnLine(Typography.largeTitle),
+    ...centredOnLine(CommonTypography.largeTitle),
     flex: 1,
     // As wide as the close icon, so that the title stands in the middle.
     marginLeft: 56,
@@ -156,8 +156,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   content: { padding: Spacing.Light },
-  message: { ...Typography.body, textAlign: 'center' },
-  messageBold: { ...Typography.bodyBold, textAlign: 'center' },
+  message: { ...CommonTypography.body, textAlign: 'center' },
+  messageBold: { ...CommonTypography.bodyBold, textAlign: 'center' },
   field: { marginTop: Spacing.Light },
   newCode: { alignItems: 'center', marginBottom: Spacing.Regular },
 });

@@ -9,7 +9,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type ErrorAlertProps = {
   isVisible?: boolean;
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
   info: { width: 26, height: 26 },
-  title: { ...centredOnLine(Typography.titleThree), flex: 1, color: CommonColors.white },
+  title: { ...centredOnLine(CommonTypography.titleThree), flex: 1, color: CommonColors.white },
   close: { width: IconSize.Regular, height: IconSize.Regular },
-  message: { ...Typography.bodyTwoBold, color: CommonColors.white },
+  message: { ...CommonTypography.bodyTwoBold, color: CommonColors.white },
 });

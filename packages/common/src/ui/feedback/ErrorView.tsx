@@ -6,7 +6,7 @@ import { PrimaryBlackButton } from '../buttons/PrimaryBlackButton';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type ErrorViewProps = {
   heading?: string;
@@ -50,13 +50,13 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', padding: Spacing.Light },
   image: { ...(Platform.OS === 'web' && { width: 264, height: 212 }), maxWidth: '100%' },
   heading: {
-    ...centredOnLine(Typography.largeTitle),
+    ...centredOnLine(CommonTypography.largeTitle),
     width: Platform.OS === 'ios' ? 244 : 300,
     maxWidth: '100%',
     marginVertical: Spacing.Light,
     textAlign: 'center',
   },
   texts: { width: 294, maxWidth: '100%', gap: Spacing.Light },
-  text: { ...Typography.bodyBold, textAlign: 'center' },
+  text: { ...CommonTypography.bodyBold, textAlign: 'center' },
   button: { width: '100%', marginTop: Spacing.Regular },
 });

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { icons } from '../artwork/icons';
 import { nameOfIcon } from '../buttons/iconNames';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { OverEverything } from './OverEverything';
 
 export type ToastIconType = 'alert' | 'check' | 'heart';
@@ -58,7 +58,7 @@ export const MessageToast = ({
             accessibilityLabel={nameOfIcon(icons.icon_close)}
             hitSlop={Spacing.ExtraThin}
             onPress={() => onClose?.()}
-            {...generateTestID(Platform.OS, 'ToastCloseButton')}
+            {...testId('ToastCloseButton')}
           >
             <Image source={icons.icon_close} style={styles.closeIcon} />
           </Pressable>
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.1)',
   },
   icon: { width: IconSize.Medium, height: IconSize.Medium },
-  title: { ...centredOnLine(Typography.titleThree), flexShrink: 1 },
+  title: { ...centredOnLine(CommonTypography.titleThree), flexShrink: 1 },
   closeIcon: { width: 40, height: 40 },
 });

@@ -7,7 +7,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import type { MessageToastProps } from './MessageToast';
 
 const RING = 'M16 3a13 13 0 1 0 0 26 13 13 0 0 0 0-26zm0 3a10 10 0 1 1 0 20 10 10 0 0 1 0-20z';
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.1)',
   },
   icon: { width: IconSize.Medium, height: IconSize.Medium },
-  title: { ...centredOnLine(Typography.titleThree), flex: 1, paddingVertical: Spacing.Thin },
+  title: { ...centredOnLine(CommonTypography.titleThree), flex: 1, paddingVertical: Spacing.Thin },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,7 +7,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type EditButtonProps = {
   /** Name of the field, for screen readers. */
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   button: { ...touchReach(IconSize.Regular), flexDirection: 'row', alignItems: 'center' },
   icon: { width: IconSize.Regular, height: IconSize.Regular },
   text: {
-    ...centredOnLine({ ...Typography.titleFour, fontSize: 16, letterSpacing: 0.5 }),
+    ...centredOnLine({ ...CommonTypography.titleFour, fontSize: 16, letterSpacing: 0.5 }),
     marginLeft: Spacing.ExtraThin,
     textTransform: 'uppercase',
   },

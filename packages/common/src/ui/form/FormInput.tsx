@@ -3,12 +3,12 @@ import { Platform, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { InputType } from '../../domain/account/constants';
 import { t } from '../../texts';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
 import { errorStyle } from '../theme/styles';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { EditButton } from './EditButton';
 import { FieldIcon } from './FieldIcon';
 import type { FormInputProps } from './formInputProps';
@@ -88,12 +88,7 @@ export const FormInput = ({
           isFocused={isFocused}
         />
       </View>
-      <AppText
-        id={errorId}
-        aria-live="polite"
-        {...generateTestID(Platform.OS, 'FormInputError')}
-        style={styles.error}
-      >
+      <AppText id={errorId} aria-live="polite" {...testId('FormInputError')} style={styles.error}>
         {error ? errorMsg || t('CheckoutPayment:mandatoryField') : ''}
       </AppText>
     </View>
@@ -102,11 +97,11 @@ export const FormInput = ({
 
 const styles = StyleSheet.create({
   spaceBelow: { marginBottom: Spacing.Light },
-  label: { ...Typography.bodyTwo, fontSize: 14, marginBottom: Spacing.Thin },
+  label: { ...CommonTypography.bodyTwo, fontSize: 14, marginBottom: Spacing.Thin },
   frame: { height: 44, width: '100%', flexDirection: 'row', alignItems: 'center' },
   boxed: { borderWidth: 2, borderRadius: BorderRadius.Light, backgroundColor: CommonColors.white },
   underlined: { borderBottomWidth: 1 },
-  prefix: { ...Typography.bodyBold, marginLeft: Spacing.Thin },
+  prefix: { ...CommonTypography.bodyBold, marginLeft: Spacing.Thin },
   text: {
     flex: 1,
     minWidth: 0,
@@ -115,7 +110,7 @@ const styles = StyleSheet.create({
     paddingLeft: Spacing.ExtraLight,
     paddingRight: Spacing.Thin,
   },
-  entry: { ...Typography.bodyTwoBold, fontSize: 14 },
-  placeholder: { ...Typography.captionTwo, fontSize: 14, letterSpacing: 0.25 },
+  entry: { ...CommonTypography.bodyTwoBold, fontSize: 14 },
+  placeholder: { ...CommonTypography.captionTwo, fontSize: 14, letterSpacing: 0.25 },
   error: { ...errorStyle.caption, minHeight: 16, marginTop: Spacing.ExtraThin },
 });

@@ -13,7 +13,7 @@ import { generateTestID } from '../testId';
 import { AppTextInput } from '../text/AppTextInput';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { useHeldFocus } from './useHeldFocus';
 
 export type SearchTextInputProps = {
@@ -81,7 +81,7 @@ export const SearchTextInput = ({
         placeholderTextColor={CommonColors.midGrey}
         onFocus={() => setFocused(true)}
         onBlur={Platform.OS === 'web' ? undefined : () => setFocused(false)}
-        style={[value ? Typography.bodyBold : Typography.body, styles.text]}
+        style={[value ? CommonTypography.bodyBold : CommonTypography.body, styles.text]}
       />
       {isFocused && (
         <SearchButton

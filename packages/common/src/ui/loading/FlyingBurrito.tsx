@@ -1,14 +1,14 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Animation } from '../animation/Animation';
 import { animations } from '../artwork/animations';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 
 /** A small loading animation for a row of a page. */
 export const FlyingBurrito = () => (
   <View role="status" style={styles.row}>
     <Animation
-      {...generateTestID(Platform.OS, 'flyingBurrito')}
+      {...testId('flyingBurrito')}
       source={animations.flying_loader}
       autoPlay
       loop

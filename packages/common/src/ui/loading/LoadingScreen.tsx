@@ -5,12 +5,12 @@ import { Animation } from '../animation/Animation';
 import type { AnimationData } from '../animation/animationData';
 import { animations } from '../artwork/animations';
 import { EventAssetsManager } from '../seasonal/EventAssetsManager';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
 import { shadowTextstyle } from '../theme/styles';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { FadingText } from './FadingText';
 import { useAnimationText } from './useAnimationText';
 import { useCoveredKeys } from './useCoveredKeys';
@@ -83,13 +83,13 @@ export const LoadingScreen = memo(function LoadingScreen({
       ref={layer}
       role="status"
       accessibilityLabel="Loading"
-      {...generateTestID(Platform.OS, 'loading-screen')}
+      {...testId('loading-screen')}
       style={[styles.layer, !isSeen && styles.unseen]}
     >
       {fullscreen && <StatusBar barStyle="light-content" backgroundColor={CommonColors.black} />}
       {isSeen && (
         <Animation
-          {...generateTestID(Platform.OS, 'flyingBurrito')}
+          {...testId('flyingBurrito')}
           source={seasonal?.lottieAnimation ?? animations.loading}
           style={seasonal?.animationStyle}
           autoPlay={!disableAutoPlay}
@@ -130,14 +130,14 @@ const styles = StyleSheet.create({
   },
   rotatingText: { top: '8%' },
   title: {
-    ...Typography.titleOne,
+    ...CommonTypography.titleOne,
     ...shadowTextstyle(2, CommonColors.black).shadow,
     color: CommonColors.yellow,
     textAlign: 'center',
     textTransform: 'uppercase',
   },
   description: {
-    ...Typography.titleFour,
+    ...CommonTypography.titleFour,
     position: 'absolute',
     bottom: '30%',
     left: Spacing.Light,

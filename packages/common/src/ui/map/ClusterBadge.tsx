@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 /** Stands for several pins at one place. */
 export const ClusterBadge = ({ count }: { count: number }) => (
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: CommonColors.yellow,
   },
-  count: Typography.bodyBold,
+  count: CommonTypography.bodyBold,
 });

@@ -6,7 +6,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type MakeItAMealButtonProps = {
   onPress: () => void;
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: CommonColors.white,
   },
   title: {
-    ...centredOnLine(Typography.titleThree),
+    ...centredOnLine(CommonTypography.titleThree),
     color: CommonColors.black,
     textAlign: 'center',
     textTransform: 'uppercase',

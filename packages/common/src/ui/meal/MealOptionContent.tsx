@@ -8,7 +8,7 @@ import { images } from '../artwork/images';
 import { MenuImage } from '../content/MenuImage';
 import { AppText } from '../text/AppText';
 import { BorderRadius, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type MealOptionContentProps = ViewProps & {
   element: CustomisationElement;
@@ -30,12 +30,12 @@ export const MealOptionContent = ({ element, children, ...viewProps }: MealOptio
     <View {...viewProps} style={styles.row}>
       {!withoutImage && <MenuImage source={picture} resizeMode="cover" style={styles.picture} />}
       <View style={styles.texts}>
-        <AppText style={Typography.bodyBold}>{name.trim()}</AppText>
-        {!!description && <AppText style={Typography.captionTwo}>{description}</AppText>}
-        {!!details && <AppText style={Typography.captionOne}>{details}</AppText>}
+        <AppText style={CommonTypography.bodyBold}>{name.trim()}</AppText>
+        {!!description && <AppText style={CommonTypography.captionTwo}>{description}</AppText>}
+        {!!details && <AppText style={CommonTypography.captionOne}>{details}</AppText>}
       </View>
       {!!price && (
-        <AppText style={Typography.captionOne}>{`+ ${getFormattedPrice(price)}`}</AppText>
+        <AppText style={CommonTypography.captionOne}>{`+ ${getFormattedPrice(price)}`}</AppText>
       )}
       {children}
     </View>

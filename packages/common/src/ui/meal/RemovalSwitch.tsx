@@ -4,7 +4,7 @@ import { OnOffSwitch } from '../choice/OnOffSwitch';
 import { GradientLine } from '../content/GradientLine';
 import { AppText } from '../text/AppText';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type RemovalSwitchProps = {
   /** The ingredient. */
@@ -25,5 +25,5 @@ export const RemovalSwitch = ({ name, staysIn, onChange }: RemovalSwitchProps) =
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, padding: Spacing.Light },
-  name: { ...Typography.bodyBold, flex: 1 },
+  name: { ...CommonTypography.bodyBold, flex: 1 },
 });

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { GradientLine } from '../content/GradientLine';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type SubAccordionProps = { title: string; children?: ReactNode };
 
 /** A titled block that is always open. */
 export const SubAccordion = ({ title, children }: SubAccordionProps) => (
-  <View {...generateTestID(Platform.OS, `${title} SubAccordionTitle`)}>
+  <View {...testId(`${title} SubAccordionTitle`)}>
     <View style={styles.bar}>
       <AppText role="heading" style={styles.title}>
         {title}
@@ -25,5 +25,5 @@ export const SubAccordion = ({ title, children }: SubAccordionProps) => (
 
 const styles = StyleSheet.create({
   bar: { minHeight: 74, justifyContent: 'center', paddingHorizontal: Spacing.Light },
-  title: centredOnLine(Typography.titleFour),
+  title: centredOnLine(CommonTypography.titleFour),
 });

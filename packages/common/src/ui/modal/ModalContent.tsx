@@ -6,7 +6,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { ModalSize } from './sizes';
 import { useMediaQuery } from './useMediaQuery';
 
@@ -89,11 +89,11 @@ const styles = StyleSheet.create({
   card: { backgroundColor: CommonColors.white, borderRadius: BorderRadius.Medium },
   icon: { width: 40, height: 40 },
   title: {
-    ...centredOnLine(Typography.titleOne),
+    ...centredOnLine(CommonTypography.titleOne),
     textAlign: 'center',
     textTransform: 'uppercase',
   },
-  description: { ...Typography.bodyTwo, textAlign: 'center' },
+  description: { ...CommonTypography.bodyTwo, textAlign: 'center' },
   buttons: { flexDirection: 'row', width: '100%', gap: Spacing.Regular, marginTop: Spacing.Thin },
   action: { flex: 1 },
   secondAction: { flex: 0.7 },

@@ -9,7 +9,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type ModalListOptionsProps<Option> = {
   optionData: readonly Option[];
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderBottomColor: CommonColors.lightGrey,
     backgroundColor: CommonColors.lightestGrey,
   },
-  title: { ...centredOnLine(Typography.titleTwo), flex: 1, textTransform: 'uppercase' },
+  title: { ...centredOnLine(CommonTypography.titleTwo), flex: 1, textTransform: 'uppercase' },
   list: { flexGrow: 0, flexShrink: 1, maxHeight: isWeb ? '100%' : '88%' },
   options: { padding: Spacing.Light, gap: Spacing.Light },
 });

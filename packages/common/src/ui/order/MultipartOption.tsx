@@ -9,7 +9,7 @@ import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type MultipartEntry = MenuCategory | MenuProduct;
 
@@ -44,10 +44,10 @@ export const MultipartOption = ({ entry, cheapestPrice, onPress }: MultipartOpti
         />
         <View style={styles.texts}>
           <AppText style={styles.title}>{title}</AppText>
-          {!!size && <AppText style={Typography.captionOne}>{size}</AppText>}
+          {!!size && <AppText style={CommonTypography.captionOne}>{size}</AppText>}
         </View>
         {surcharge !== 0 && (
-          <AppText style={Typography.captionOne}>{`+ $${surcharge.toFixed(2)}`}</AppText>
+          <AppText style={CommonTypography.captionOne}>{`+ $${surcharge.toFixed(2)}`}</AppText>
         )}
       </Pressable>
     </CardSticker>
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   touched: { backgroundColor: CommonColors.lightestGrey },
   image: { width: 110, height: 88, borderRadius: BorderRadius.Medium },
   texts: { flex: 1 },
-  title: { ...centredOnLine(Typography.smallProductTitle), textTransform: 'uppercase' },
+  title: { ...centredOnLine(CommonTypography.smallProductTitle), textTransform: 'uppercase' },
 });

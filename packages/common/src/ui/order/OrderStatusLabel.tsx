@@ -1,10 +1,10 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type OrderStatusLabelProps = { bgColor?: string; title?: string; titleColor?: string };
 
@@ -13,10 +13,7 @@ export const OrderStatusLabel = ({
   title = '',
   titleColor = CommonColors.darkGrey,
 }: OrderStatusLabelProps) => (
-  <View
-    style={[styles.label, { backgroundColor: bgColor }]}
-    {...generateTestID(Platform.OS, 'orderStatusLabel')}
-  >
+  <View style={[styles.label, { backgroundColor: bgColor }]} {...testId('orderStatusLabel')}>
     <AppText style={[styles.title, { color: titleColor }]}>{title.toUpperCase()}</AppText>
   </View>
 );
@@ -27,5 +24,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.Thin,
     borderRadius: BorderRadius.Medium,
   },
-  title: { ...Typography.badgeText, fontSize: 13, lineHeight: 20 },
+  title: { ...CommonTypography.badgeText, fontSize: 13, lineHeight: 20 },
 });

@@ -1,13 +1,13 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CollectionType } from '../../domain/order/constants';
 import { formatTime, type TimeInput, toZone, type ZoneName } from '../../domain/time/zonedTime';
 import { t } from '../../texts';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
-import { Typography as AppTypography } from '../theme/app/typography';
+import { Typography } from '../theme/app/typography';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type OrderStatusTimeProps = {
   isOrderASAP: boolean;
@@ -45,7 +45,7 @@ export const OrderStatusTime = ({
       {isForTable ? (
         <AppText style={styles.time}>{t('OrderStatus:tableNumberCopy', { tableNumber })}</AppText>
       ) : (
-        <View style={styles.row} {...generateTestID(Platform.OS, 'order-status-time-pickup')}>
+        <View style={styles.row} {...testId('order-status-time-pickup')}>
           <AppText style={styles.time}>{`${day}${formatTime(time, 'h')}`}</AppText>
           <AppText style={styles.time}>:</AppText>
           <AppText style={styles.time}>{formatTime(time, 'mma')}</AppText>
@@ -58,7 +58,7 @@ export const OrderStatusTime = ({
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   spacious: { marginBottom: Spacing.Regular },
-  copy: { ...Typography.headline, textAlign: 'center' },
+  copy: { ...CommonTypography.headline, textAlign: 'center' },
   row: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.Narrow },
-  time: { ...AppTypography.largeTitle, textAlign: 'center' },
+  time: { ...Typography.largeTitle, textAlign: 'center' },
 });

@@ -1,11 +1,11 @@
-import { Image, Platform, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { PaymentType } from '../../domain/order/constants';
 import { t } from '../../texts';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { paymentTypeInfo } from './paymentTypes';
 
 export type PaymentTypeInfoProps = { paymentTypes?: readonly { type: PaymentType }[] | null };
@@ -18,11 +18,7 @@ export const PaymentTypeInfo = ({ paymentTypes }: PaymentTypeInfoProps) =>
     const info = paymentTypeInfo.find(({ id }) => id === type);
     if (!info || hiddenTypes.includes(type)) return null;
     return (
-      <View
-        key={`${type}-${index}`}
-        style={styles.line}
-        {...generateTestID(Platform.OS, `PAYMENT_TYPE_${type}`)}
-      >
+      <View key={`${type}-${index}`} style={styles.line} {...testId(`PAYMENT_TYPE_${type}`)}>
         <Image source={info.url} resizeMode="contain" style={styles.icon} />
         <AppText style={styles.text}>{`${info.copy}. ${t('OrderStatus:paymentInfo')}`}</AppText>
       </View>
@@ -37,5 +33,5 @@ const styles = StyleSheet.create({
     marginVertical: Spacing.ExtraThin,
   },
   icon: { width: 38, height: 24 },
-  text: { ...Typography.bodyTwo, width: '75%' },
+  text: { ...CommonTypography.bodyTwo, width: '75%' },
 });

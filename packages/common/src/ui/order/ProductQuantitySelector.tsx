@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { icons } from '../artwork/icons';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { QuantityButton } from './QuantityButton';
 
 export const ProductQuantitySelectorTheme = { product: 'product', cart: 'cart' } as const;
@@ -91,7 +91,7 @@ export const ProductQuantitySelector = ({
       <AppText
         aria-live="polite"
         style={isCart ? styles.cartCount : styles.productCount}
-        {...generateTestID(Platform.OS, 'ProductQuantity')}
+        {...testId('ProductQuantity')}
       >
         {shown || 1}
       </AppText>
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.Light,
   },
   invalid: { borderColor: CommonColors.red },
-  productCount: { ...centredOnLine(Typography.titleOne), flex: 1, textAlign: 'center' },
-  cartCount: { ...centredOnLine(Typography.titleTwo), flex: 1, textAlign: 'center' },
+  productCount: { ...centredOnLine(CommonTypography.titleOne), flex: 1, textAlign: 'center' },
+  cartCount: { ...centredOnLine(CommonTypography.titleTwo), flex: 1, textAlign: 'center' },
   noPlus: { width: 20 },
 });

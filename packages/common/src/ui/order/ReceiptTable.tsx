@@ -6,7 +6,7 @@ import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { appTableStyle, webTableStyle } from '../theme/styles';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type ReceiptTableProps = { data: readonly BasketItem[] };
 
@@ -54,5 +54,5 @@ export const ReceiptTable = ({ data }: ReceiptTableProps) => (
 );
 
 const styles = StyleSheet.create({
-  discount: { ...Typography.titleThree, color: CommonColors.midGrey },
+  discount: { ...CommonTypography.titleThree, color: CommonColors.midGrey },
 });

@@ -4,7 +4,7 @@ import { t, type TextKey } from '../../texts';
 import { AppText } from '../text/AppText';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type OpenClosedProps = {
   open: boolean;
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     marginRight: Spacing.Thin,
     borderRadius: BorderRadius.Highest,
   },
-  label: { ...Typography.bodyBold, lineHeight: 15 },
+  label: { ...CommonTypography.bodyBold, lineHeight: 15 },
 });

@@ -1,11 +1,11 @@
-import { Image, Platform, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { StoreTagLabel } from '../../domain/restaurant/constants';
 import type { StoreTag } from '../../domain/types/restaurant';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { getServiceIconUrl } from './serviceIcons';
 
 export type ServicesListProps = { tags: readonly StoreTag[] };
@@ -22,7 +22,7 @@ export const ServicesList = ({ tags }: ServicesListProps) =>
   inShownOrder(tags).map(({ tag }, index) => {
     const icon = getServiceIconUrl(tag);
     return (
-      <View key={index} style={styles.row} {...generateTestID(Platform.OS, 'servicesList')}>
+      <View key={index} style={styles.row} {...testId('servicesList')}>
         {icon ? (
           <Image source={icon} resizeMode="contain" style={styles.icon} />
         ) : (
@@ -36,5 +36,5 @@ export const ServicesList = ({ tags }: ServicesListProps) =>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: Spacing.Thin },
   icon: { width: IconSize.Regular, height: IconSize.Regular, marginRight: Spacing.Thin },
-  label: { ...Typography.bodyBold, textTransform: 'capitalize' },
+  label: { ...CommonTypography.bodyBold, textTransform: 'capitalize' },
 });

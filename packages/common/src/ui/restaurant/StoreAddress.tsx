@@ -1,6 +1,6 @@
 import type { StoreRecord } from '../../domain/types/restaurant';
 import { AppText } from '../text/AppText';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type StoreAddressProps = Partial<
   Pick<StoreRecord, 'address1' | 'address2' | 'city' | 'postCode' | 'state'>
@@ -10,6 +10,8 @@ export const StoreAddress = ({ address1, address2, city, postCode, state }: Stor
   const street = [address1, address2].filter(Boolean).join(' ');
   const locality = [city, state, postCode].filter(Boolean).join(' ');
   return (
-    <AppText style={Typography.bodyTwo}>{locality ? `${street}, ${locality}` : street}</AppText>
+    <AppText style={CommonTypography.bodyTwo}>
+      {locality ? `${street}, ${locality}` : street}
+    </AppText>
   );
 };

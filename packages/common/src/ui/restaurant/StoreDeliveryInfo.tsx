@@ -5,7 +5,7 @@ import type { DeliveryStoreResult } from '../../domain/types/delivery';
 import { icons } from '../artwork/icons';
 import { AppText } from '../text/AppText';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 
 export type StoreDeliveryInfoProps = {
   searchResult: DeliveryStoreResult;
@@ -25,18 +25,18 @@ export const StoreDeliveryInfo = ({ searchResult, basicInfo }: StoreDeliveryInfo
         </View>
         {!!duration && (
           <>
-            <AppText style={Typography.bodyTwo}>{duration}</AppText>
-            <AppText style={Typography.bodyTwo}>{basicInfo ? ' • ' : '•'}</AppText>
+            <AppText style={CommonTypography.bodyTwo}>{duration}</AppText>
+            <AppText style={CommonTypography.bodyTwo}>{basicInfo ? ' • ' : '•'}</AppText>
           </>
         )}
-        <AppText style={Typography.bodyTwo}>{`$${fee} Delivery fee`}</AppText>
+        <AppText style={CommonTypography.bodyTwo}>{`$${fee} Delivery fee`}</AppText>
       </View>
       {!!distance && (
         <View style={styles.row}>
           <View style={styles.iconBox}>
             <Image source={icons.icon_location_small} resizeMode="contain" style={styles.icon} />
           </View>
-          <AppText style={Typography.bodyTwo}>{distance}</AppText>
+          <AppText style={CommonTypography.bodyTwo}>{distance}</AppText>
         </View>
       )}
     </View>

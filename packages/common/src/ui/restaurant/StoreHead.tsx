@@ -1,12 +1,12 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { StoreRecord } from '../../domain/types/restaurant';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { StoreInfoButton } from './StoreInfoButton';
 
 export type StoreHeadProps = {
@@ -19,7 +19,7 @@ export const StoreHead = ({ store, showInfoBtn, showDistanceText }: StoreHeadPro
   const { name, distanceText } = store;
   return (
     <View style={styles.row}>
-      <AppText style={styles.name} {...generateTestID(Platform.OS, 'StoreDetailHeaderTitle')}>
+      <AppText style={styles.name} {...testId('StoreDetailHeaderTitle')}>
         {name}
       </AppText>
       {(showInfoBtn || (showDistanceText && !!distanceText)) && (
@@ -34,7 +34,7 @@ export const StoreHead = ({ store, showInfoBtn, showDistanceText }: StoreHeadPro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.Thin },
-  name: { ...centredOnLine(Typography.titleTwo), flexShrink: 1, textTransform: 'uppercase' },
+  name: { ...centredOnLine(CommonTypography.titleTwo), flexShrink: 1, textTransform: 'uppercase' },
   side: { alignItems: 'flex-end' },
-  distance: { ...Typography.bodyTwoBold, color: CommonColors.midGrey, letterSpacing: 0.27 },
+  distance: { ...CommonTypography.bodyTwoBold, color: CommonColors.midGrey, letterSpacing: 0.27 },
 });

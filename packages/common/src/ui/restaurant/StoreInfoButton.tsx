@@ -1,16 +1,16 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { Image, Platform, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { StoresTestingId } from '../../domain/restaurant/constants';
 import type { StoreRecord } from '../../domain/types/restaurant';
 import { t } from '../../texts';
 import { icons } from '../artwork/icons';
 import { PressableOpacity } from '../buttons/PressableOpacity';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { IconSize, Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { Screens } from './screens';
 
 export type StoreInfoButtonProps = { store: StoreRecord };
@@ -23,7 +23,7 @@ export const StoreInfoButton = ({ store }: StoreInfoButtonProps) => {
         navigation.dispatch(CommonActions.navigate(Screens.RestaurantDetails, { store }))
       }
       style={styles.button}
-      {...generateTestID(Platform.OS, StoresTestingId.moreInfoBtn)}
+      {...testId(StoresTestingId.moreInfoBtn)}
     >
       <Image source={icons.icon_info_filled} style={styles.icon} />
       <AppText style={styles.label}>{t('StoreSearch:moreInfoBtn')}</AppText>
@@ -34,5 +34,5 @@ export const StoreInfoButton = ({ store }: StoreInfoButtonProps) => {
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   icon: { width: IconSize.Regular, height: IconSize.Regular, marginRight: Spacing.ExtraThin },
-  label: centredOnLine({ ...Typography.titleFour, fontSize: 16, lineHeight: 20 }),
+  label: centredOnLine({ ...CommonTypography.titleFour, fontSize: 16, lineHeight: 20 }),
 });

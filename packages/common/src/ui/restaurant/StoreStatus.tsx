@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StoreOpenStatus } from '../../domain/types/restaurant';
 import { AppText } from '../text/AppText';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { OpenClosed } from './OpenClosed';
 
 export type StoreStatusProps = StoreOpenStatus;
@@ -17,5 +17,5 @@ export const StoreStatus = ({ isOpen, tradingTimeInfo, ...soon }: StoreStatusPro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: Spacing.ExtraThin },
-  time: { ...Typography.bodyTwo, lineHeight: 19 },
+  time: { ...CommonTypography.bodyTwo, lineHeight: 19 },
 });

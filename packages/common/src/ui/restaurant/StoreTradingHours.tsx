@@ -1,13 +1,13 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { convert24To12Hour, isStoreOpen24Hours } from '../../domain/restaurant/openingHours';
 import { nowInZone, weekdayOf } from '../../domain/time/zonedTime';
 import type { TimePeriod, TradingDay } from '../../domain/types/restaurant';
 import { t } from '../../texts';
-import { generateTestID } from '../testId';
+import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { Spacing } from '../theme/scales';
-import { Typography } from '../theme/typography';
+import { CommonTypography } from '../theme/typography';
 import { OpenClosed } from './OpenClosed';
 
 export type StoreTradingHoursProps = {
@@ -35,9 +35,9 @@ export const StoreTradingHours = ({
       {tradinghours.map((day) => {
         const { dayOfWeek, timePeriods } = day;
         const isToday = dayOfWeek === today;
-        const textStyle = isToday ? Typography.bodyBold : Typography.body;
+        const textStyle = isToday ? CommonTypography.bodyBold : CommonTypography.body;
         return (
-          <View key={dayOfWeek} style={styles.row} {...generateTestID(Platform.OS, 'TradingHour')}>
+          <View key={dayOfWeek} style={styles.row} {...testId('TradingHour')}>
             <AppText style={[textStyle, styles.day]}>{dayOfWeek.slice(0, 3).toUpperCase()}</AppText>
             {timePeriods.length > 0 && (
               <View style={styles.periods}>
@@ -45,7 +45,7 @@ export const StoreTradingHours = ({
                   <AppText
                     key={period.openTime}
                     style={textStyle}
-                    {...generateTestID(Platform.OS, 'TradingHour-TimePeriod')}
+                    {...testId('TradingHour-TimePeriod')}
                   >
                     {isStoreOpen24Hours(day) ? t('StoreSearch:Open24Hours') : periodText(period)}
                   </AppText>
@@ -53,7 +53,7 @@ export const StoreTradingHours = ({
               </View>
             )}
             {(isToday || timePeriods.length === 0) && (
-              <View {...generateTestID(Platform.OS, 'TradingHour-OpenClosed')}>
+              <View {...testId('TradingHour-OpenClosed')}>
                 <OpenClosed
                   open={isToday && isStoreOpen}
                   closingSoon={isToday && isStoreClosingSoon}
@@ -69,7 +69,7 @@ export const StoreTradingHours = ({
 };
 
 const styles = StyleSheet.create({
-  title: { ...Typography.headline, marginBottom: Spacing.Thin },
+  title: { ...CommonTypography.headline, marginBottom: Spacing.Thin },
   row: { flexDirection: 'row', minHeight: 28 },
   day: { width: 70 },
   periods: { minWidth: 150, marginRight: Spacing.Thin },

@@ -2,7 +2,7 @@ import { Dimensions, Platform, StyleSheet, type TextStyle, type ViewStyle } from
 
 import { CommonColors } from './palette';
 import { BorderRadius, Spacing } from './scales';
-import { Typography } from './typography';
+import { CommonTypography } from './typography';
 
 /** The web page is framed at a phone's width, however wide the monitor is. */
 const PAGE_WIDTH = 430;
@@ -44,7 +44,7 @@ export const receiptTable = (headerCol: TextStyle, bodyCol: TextStyle) => {
   });
 };
 
-export const appTableStyle = receiptTable(Typography.captionOne, Typography.titleThree);
+export const appTableStyle = receiptTable(CommonTypography.captionOne, CommonTypography.titleThree);
 export const webTableStyle = appTableStyle;
 
 /** A hard shadow to the right and below, as if the letters were cut out. */
@@ -76,4 +76,4 @@ export const buttonShadowStyle = StyleSheet.create({
   },
 });
 
-export const errorStyle = { caption: { ...Typography.captionOne, color: CommonColors.red } };
+export const errorStyle = { caption: { ...CommonTypography.captionOne, color: CommonColors.red } };

@@ -2,7 +2,7 @@ import { Typography as AppTypography } from './app/typography';
 import { setDazoBottom } from './dazo';
 import { BorderRadius, Spacing } from './scales';
 import { shadowTextstyle } from './styles';
-import { Typography } from './typography';
+import { CommonTypography } from './typography';
 
 test('scales answer both ways', () => {
   expect(Spacing[48]).toBe('Thick');
@@ -12,14 +12,14 @@ test('scales answer both ways', () => {
 test('only the titles of the screens are upper-cased and moved to the middle of their line', () => {
   expect(AppTypography.titleTwo).toMatchObject({ textTransform: 'uppercase', bottom: -3 });
   expect(AppTypography.titleThree).not.toHaveProperty('textTransform');
-  expect(Typography.titleTwo).not.toHaveProperty('textTransform');
-  expect(Typography.titleTwo).not.toHaveProperty('bottom');
+  expect(CommonTypography.titleTwo).not.toHaveProperty('textTransform');
+  expect(CommonTypography.titleTwo).not.toHaveProperty('bottom');
   expect(Number.isInteger(setDazoBottom(17))).toBe(true);
 });
 
 test('the section title is a copy with space below', () => {
-  expect(Typography.sectionTitle).toEqual({ ...Typography.titleTwo, marginBottom: 16 });
-  expect(Typography.sectionTitle).not.toBe(Typography.sectionTitle);
+  expect(CommonTypography.sectionTitle).toEqual({ ...CommonTypography.titleTwo, marginBottom: 16 });
+  expect(CommonTypography.sectionTitle).not.toBe(CommonTypography.sectionTitle);
 });
 
 test('a text shadow on Android raises the text too', () => {

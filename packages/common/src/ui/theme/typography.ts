@@ -57,7 +57,7 @@ const sharedTypography = {
 } as const satisfies Record<string, TextStyle>;
 
 /** Text styles of the shared components. */
-export const Typography = {
+export const CommonTypography = {
   get sectionTitle() {
     return { ...sharedTypography.titleTwo, marginBottom: Spacing.Light };
   },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../text/AppText';
 import { CommonColors } from '../../theme/palette';
-import { Typography } from '../../theme/typography';
+import { CommonTypography } from '../../theme/typography';
 
 /** Hangs under a pin. */
 export const PinName = ({ name }: { name: string }) => (
@@ -16,7 +16,7 @@ export const PinName = ({ name }: { name: string }) => (
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: '100%', left: -40, right: -40, pointerEvents: 'none' },
   name: {
-    ...Typography.captionOne,
+    ...CommonTypography.captionOne,
     color: CommonColors.darkGrey,
     textAlign: 'center',
     textShadowColor: CommonColors.white,
