@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 
-/** Types, lint and unit tests side by side; the output of each stays in one piece. */
-const steps = ['types', 'lint', 'unit'];
+/** Scripts of the package to run side by side; the output of each stays in one piece. */
+const steps = process.argv.slice(2);
 
 function run(step: string) {
   const started = Date.now();

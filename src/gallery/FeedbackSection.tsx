@@ -4,7 +4,8 @@ import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { CustomErrorBoundary } from '@zor/common/ui/feedback/CustomErrorBoundary';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
 import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
-import { MessageToast, type MessageToastProps } from '@zor/common/ui/feedback/MessageToast';
+import { MessageToast } from '@zor/common/ui/feedback/MessageToast';
+import type { MessageToastProps } from '@zor/common/ui/feedback/messageToastProps';
 import { useState } from 'react';
 import { View } from 'react-native';
 

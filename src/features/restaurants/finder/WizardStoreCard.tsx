@@ -1,17 +1,11 @@
 import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
-import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { StoreAddress } from '@zor/common/ui/restaurant/StoreAddress';
 import { StoreHead } from '@zor/common/ui/restaurant/StoreHead';
 import { StoreStatus } from '@zor/common/ui/restaurant/StoreStatus';
 
 import { storeCardStyles } from './storeCardStyles';
-
-export interface WizardStoreCardProps {
-  store: StoreRecord;
-  onPress: () => void;
-  showAddress: boolean;
-}
+import type { WizardStoreCardProps } from './wizardStoreCardProps';
 
 export function WizardStoreCard({ store, onPress, showAddress }: WizardStoreCardProps) {
   return (

@@ -10,7 +10,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
 import { storeCardStyles } from './storeCardStyles';
-import type { WizardStoreCardProps } from './WizardStoreCard';
+import type { WizardStoreCardProps } from './wizardStoreCardProps';
 
 export function WizardStoreCard({ store, onPress, showAddress }: WizardStoreCardProps) {
   return (

@@ -1,12 +1,5 @@
 import { Share } from 'react-native';
-
-export interface SharedText {
-  title?: string;
-  message: string;
-}
-
-/** What became of it. A copied text needs a word to the customer. */
-export type ShareOutcome = 'shared' | 'copied';
+import type { SharedText, ShareOutcome } from './sharedText';
 
 /** Opens the system's share sheet; rejects when it cannot be opened. */
 export const shareText = async (text: SharedText): Promise<ShareOutcome> => {

@@ -1,4 +1,4 @@
-import type { SharedText, ShareOutcome } from './index';
+import type { SharedText, ShareOutcome } from './sharedText';
 
 const isDismissal = (error: unknown) =>
   error instanceof DOMException && error.name === 'AbortError';

@@ -1,12 +1,5 @@
 import { SvgXml } from 'react-native-svg';
-
-export type DrawingProps = {
-  /** SVG without a fill of its own. */
-  markup: string;
-  width: number;
-  height: number;
-  color?: string;
-};
+import type { DrawingProps } from './drawingProps';
 
 export const Drawing = ({ markup, color, ...size }: DrawingProps) => (
   <SvgXml xml={markup} fill={color} {...size} />

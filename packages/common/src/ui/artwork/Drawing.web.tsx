@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 
-import type { DrawingProps } from './Drawing';
+import type { DrawingProps } from './drawingProps';
 
 export const Drawing = ({ markup, color, width, height }: DrawingProps) => {
   const drawing = color ? markup.replace('<svg', `<svg fill="${color}"`) : markup;

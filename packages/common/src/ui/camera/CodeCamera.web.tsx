@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import type { CodeCameraProps } from './CodeCamera';
+import type { CodeCameraProps } from './codeCameraProps';
 
 /** The part of the browser's detector that is used; the standard types do not know it yet. */
 interface Detector {

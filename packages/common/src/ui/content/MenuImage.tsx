@@ -1,16 +1,8 @@
-import { Image, type ImageStyle } from 'expo-image';
-import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from 'react-native';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
 
 import { pictureFits } from './pictureFits';
-
-export type MenuImageProps = {
-  /** An address, or a picture of the app. */
-  source: ImageSourcePropType | string;
-  style?: StyleProp<ImageStyle>;
-  resizeMode?: keyof typeof pictureFits;
-  testID?: string;
-  accessibilityLabel?: string;
-};
+import type { MenuImageProps } from './menuImageProps';
 
 const FADE_MS = 200;
 

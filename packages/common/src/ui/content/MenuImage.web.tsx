@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { MenuImageProps } from './MenuImage';
+import type { MenuImageProps } from './menuImageProps';
 import { pictureFits } from './pictureFits';
 
 const fadeIn = [{ opacity: 0 }, { opacity: 1 }];

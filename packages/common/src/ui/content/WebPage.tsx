@@ -1,6 +1,5 @@
 import { WebView } from 'react-native-webview';
-
-export type WebPageProps = { address: string; title: string };
+import type { WebPageProps } from './webPageProps';
 
 /** A page of somebody else's inside the app, always as it stands now. */
 export const WebPage = ({ address, title }: WebPageProps) => (

@@ -1,4 +1,4 @@
-import type { WebPageProps } from './WebPage';
+import type { WebPageProps } from './webPageProps';
 
 export const WebPage = ({ address, title }: WebPageProps) => (
   <iframe src={address} title={title} style={{ flex: 1, width: '100%', border: 'none' }} />

@@ -10,18 +10,7 @@ import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
 import { CommonTypography } from '../theme/typography';
 import { OverEverything } from './OverEverything';
-
-export type ToastIconType = 'alert' | 'check' | 'heart';
-
-export type MessageToastProps = {
-  title: string;
-  iconType?: ToastIconType;
-  isRed?: boolean;
-  isShowClose?: boolean;
-  onClose?: () => void;
-  /** Keeps clear of a button at the bottom of the screen; phones only. */
-  extraButtonHeight?: boolean;
-};
+import type { MessageToastProps, ToastIconType } from './messageToastProps';
 
 const toastIcons: Record<ToastIconType, typeof icons.icon_alert> = {
   alert: icons.icon_alert,

@@ -8,7 +8,7 @@ import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius, IconSize, Spacing } from '../theme/scales';
 import { CommonTypography } from '../theme/typography';
-import type { MessageToastProps } from './MessageToast';
+import type { MessageToastProps } from './messageToastProps';
 
 const RING = 'M16 3a13 13 0 1 0 0 26 13 13 0 0 0 0-26zm0 3a10 10 0 1 1 0 20 10 10 0 0 1 0-20z';
 const TICK = 'M20.4 11l2.1 2.1-8.9 8.9L9 17.4l2.1-2.1 2.5 2.5z';

@@ -1,14 +1,7 @@
-import type { TextProps } from 'react-native';
 import Animated, { FadeInLeft, FadeOutRight } from 'react-native-reanimated';
 
 import { AppText } from '../text/AppText';
-
-export type FadingTextProps = {
-  text: string;
-  /** Length of each fade in milliseconds. */
-  duration: number;
-  style?: TextProps['style'];
-};
+import type { FadingTextProps } from './fadingTextProps';
 
 /** Each new text comes in from the left while the one before it leaves to the right. */
 export const FadingText = ({ text, duration, style }: FadingTextProps) => (

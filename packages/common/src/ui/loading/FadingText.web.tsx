@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import { AppText } from '../text/AppText';
-import type { FadingTextProps } from './FadingText';
+import type { FadingTextProps } from './fadingTextProps';
 
 const left = { opacity: 0, transform: 'translateX(-25px)' };
 const middle = { opacity: 1, transform: 'none' };

@@ -1,25 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Modal, Platform, StyleSheet } from 'react-native';
 
 import { GestureRoot } from '../gesture/GestureRoot';
 import { generateTestID } from '../testId';
 import { createModalOrder, ModalOrder, useIsFrontModal } from './modalOrder';
-
-export type ModalWindowProps = {
-  isVisible: boolean;
-  children?: ReactNode;
-  /** Fades in and out; otherwise it is there and gone at once. */
-  fades?: boolean;
-  /** Stays in sight when another modal opens over it, where the platform can show both. */
-  staysBehind?: boolean;
-  /** The back button on Android, Escape on the web. */
-  onBack?: () => void;
-  /** Once it has gone; never called on Android. */
-  onDismiss?: () => void;
-  /** What a screen reader calls it. */
-  label?: string;
-  testId?: string;
-};
+import type { ModalWindowProps } from './modalWindowProps';
 
 /** The whole screen for whatever is shown over the app. */
 export const ModalWindow = ({

@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 
 import { subscribeToBackButton } from '../../platform/backButton';
 import { createModalOrder, ModalOrder, useIsFrontModal } from './modalOrder';
-import type { ModalWindowProps } from './ModalWindow';
+import type { ModalWindowProps } from './modalWindowProps';
 
 /** As long as the transition of `.modal-window--fades` in the page's styles. */
 const FADE_MS = 200;

@@ -2,19 +2,11 @@ import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { Spinner } from '@zor/common/ui/buttons/Spinner';
 import { testId as testIdProps } from '@zor/common/ui/testId';
 import { Colors } from '@zor/common/ui/theme/palette';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ApplePayButton } from './ApplePayButton';
 import { GooglePayButton } from './GooglePayButton';
-
-export interface NativePaymentButtonProps {
-  testId: string;
-  loading: boolean;
-  disable: boolean;
-  onPress: () => void;
-  /** Of the box that shows while loading. */
-  containerStyle?: StyleProp<ViewStyle>;
-}
+import type { NativePaymentButtonProps } from './nativePaymentButtonProps';
 
 /** Pays with the wallet that the customer used last. */
 export function NativePaymentButton({

@@ -1,4 +1,4 @@
-import type { NativePaymentButtonProps } from './NativePaymentButton';
+import type { NativePaymentButtonProps } from './nativePaymentButtonProps';
 
 /** In browsers the provider's form offers the wallets. */
 export const NativePaymentButton = (_: NativePaymentButtonProps) => null;

@@ -1,0 +1,1 @@
+export type WebPageProps = { address: string; title: string };

@@ -1,0 +1,7 @@
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
+
+export interface WizardStoreCardProps {
+  store: StoreRecord;
+  onPress: () => void;
+  showAddress: boolean;
+}
