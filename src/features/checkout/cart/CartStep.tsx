@@ -11,7 +11,7 @@ import { t } from '@zor/common/texts';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { useCallback } from 'react';
+import { type Ref, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
@@ -21,6 +21,7 @@ import { OrderSettingContainer } from './OrderSettingContainer';
 import { isOrderUpdating } from './orderState';
 import { CartRewardsContainer } from './rewards/CartRewardsContainer';
 import { PromosAndRewardsSection } from './rewards/PromosAndRewardsSection';
+import type { ApplyTypedDollars } from './rewards/useDollarRedemption';
 import { OrderReceiptContainer } from './totals/OrderReceiptContainer';
 import { UpsellSectionContainer } from './UpsellSectionContainer';
 import { useFavouriteChanges } from './useFavouriteChanges';
@@ -29,13 +30,14 @@ export interface CartStepProps {
   lines: Pick<CartItemListProps, 'updateCartItemQuantity' | 'deleteItem' | 'onItemEdit'>;
   newPointsAndDollars: PointsAndDollars;
   isBusy: boolean;
+  applyTypedDollars: Ref<ApplyTypedDollars>;
 }
 
 const openAllergens = () => void openLink(AppSettings.allergenStatementSiteUrl);
 const goToLogin = () => navigate('Login', { loginNavigatesTo: 'Order' });
 
 /** What is ordered and what it costs. */
-export function CartStep({ lines, newPointsAndDollars, isBusy }: CartStepProps) {
+export function CartStep({ lines, newPointsAndDollars, isBusy, applyTypedDollars }: CartStepProps) {
   const { dispatch, getState } = useAppStore();
   const items = useAppSelector((state) => state.cart.items);
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
@@ -52,7 +54,8 @@ export function CartStep({ lines, newPointsAndDollars, isBusy }: CartStepProps) 
 
   const redeemDollars = useCallback(
     (amount: number | null) => {
-      if (amount === getState().loyalty.redeemDollars) return;
+      // A form that is off says so each time it shows. An amount may be taken at the second attempt.
+      if (amount === null && getState().loyalty.redeemDollars === null) return;
       dispatch(loyaltyActions.updateRedeemDollars(amount));
       dispatch(orderActions.setShouldUpdateOrder(true));
     },
@@ -88,7 +91,13 @@ export function CartStep({ lines, newPointsAndDollars, isBusy }: CartStepProps) 
         <EmptyCart loyalty={loyalty} coffeeLoyalty={coffeeLoyalty} />
       )}
       <UpsellSectionContainer />
-      {isSignedIn && <CartRewardsContainer isLoading={isBusy} onRedeemDollars={redeemDollars} />}
+      {isSignedIn && (
+        <CartRewardsContainer
+          isLoading={isBusy}
+          onRedeemDollars={redeemDollars}
+          applyTypedDollars={applyTypedDollars}
+        />
+      )}
       {isSignedIn && hasVouchers && hasItems && !activeReward && (
         <PromosAndRewardsSection onPress={() => navigate('VoucherCode')} />
       )}

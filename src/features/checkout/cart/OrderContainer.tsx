@@ -24,6 +24,7 @@ import { CheckoutStep } from './delivery/CheckoutStep';
 import { Order } from './Order';
 import { isCartBusy } from './orderState';
 import { PayPanel } from './PayPanel';
+import type { ApplyTypedDollars } from './rewards/useDollarRedemption';
 import { useBackProtection } from './useBackProtection';
 import { useCartLines } from './useCartLines';
 import { useCartOpening } from './useCartOpening';
@@ -38,6 +39,7 @@ export function OrderContainer() {
   const { isQuantityPending, applyQuantities, ...lines } = useCartLines();
   const newPointsAndDollars = useNewPointsAndDollars();
   const list = useRef<ScrollView>(null);
+  const applyTypedDollars = useRef<ApplyTypedDollars>(null);
   const checkout = useCheckoutStep(list);
   const { isDeliveryCheckout } = checkout;
   const payRoad = usePayRoad({
@@ -80,7 +82,7 @@ export function OrderContainer() {
               isReadyToPay={() => {
                 // The buttons are busy a moment after the tap: a quick press would pay the old total.
                 applyQuantities();
-                return checkout.isReadyToPay();
+                return (applyTypedDollars.current?.() ?? true) && checkout.isReadyToPay();
               }}
             />
           }
@@ -92,7 +94,12 @@ export function OrderContainer() {
               onEditOrder={checkout.back}
             />
           ) : (
-            <CartStep lines={lines} newPointsAndDollars={newPointsAndDollars} isBusy={isBusy} />
+            <CartStep
+              lines={lines}
+              newPointsAndDollars={newPointsAndDollars}
+              isBusy={isBusy}
+              applyTypedDollars={applyTypedDollars}
+            />
           )}
           {payRoad.previousPayMethod && <SavePaymentFooter {...payRoad.savePayment} />}
         </Order>

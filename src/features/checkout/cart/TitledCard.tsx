@@ -11,7 +11,7 @@ export interface TitledCardProps {
   title: string;
   image: ImageSourcePropType;
   description?: string;
-  /** A partner's logo, or with `onPress` the icon of a button. */
+  /** A partner's logo, or with `onPress` the icon of a button that does what the card does. */
   rightImage?: ImageSourcePropType;
   /** For screen readers: what the right image does. */
   rightLabel?: string;
@@ -28,28 +28,44 @@ export function TitledCard({
   onPress,
   children,
 }: TitledCardProps) {
+  const content = (
+    <>
+      <View style={styles.top}>
+        <View style={styles.badge}>
+          <Image source={image} style={styles.icon} />
+        </View>
+        <AppText role="heading" style={styles.title}>
+          {title.toLowerCase()}
+        </AppText>
+        {rightImage &&
+          (onPress ? (
+            <PressableOpacity accessibilityLabel={rightLabel} hitSlop={10} onPress={onPress}>
+              <Image source={rightImage} style={styles.icon} />
+            </PressableOpacity>
+          ) : (
+            <Image source={rightImage} resizeMode="contain" style={styles.logo} />
+          ))}
+      </View>
+      {!!description && <AppText style={Typography.body}>{description}</AppText>}
+      {children}
+    </>
+  );
   return (
     <CardSticker>
-      <View style={styles.card}>
-        <View style={styles.top}>
-          <View style={styles.badge}>
-            <Image source={image} style={styles.icon} />
-          </View>
-          <AppText role="heading" style={styles.title}>
-            {title.toLowerCase()}
-          </AppText>
-          {rightImage &&
-            (onPress ? (
-              <PressableOpacity accessibilityLabel={rightLabel} hitSlop={10} onPress={onPress}>
-                <Image source={rightImage} style={styles.icon} />
-              </PressableOpacity>
-            ) : (
-              <Image source={rightImage} resizeMode="contain" style={styles.logo} />
-            ))}
-        </View>
-        {!!description && <AppText style={Typography.body}>{description}</AppText>}
-        {children}
-      </View>
+      {onPress ? (
+        // Screen readers and the keyboard have the icon.
+        <PressableOpacity
+          accessible={false}
+          focusable={false}
+          role="none"
+          onPress={onPress}
+          style={styles.card}
+        >
+          {content}
+        </PressableOpacity>
+      ) : (
+        <View style={styles.card}>{content}</View>
+      )}
     </CardSticker>
   );
 }

@@ -21,7 +21,7 @@ export function UpsellSectionContainer() {
     (state) => state.menu,
   );
   const userId = useAppSelector((state) => state.login.currentUser?.brazeId);
-  const basketId = useAppSelector((state) => state.order.currentOrderId);
+  const basketId = useAppSelector((state) => state.order.getOrderResponse?.orderId);
   const upsellItems = useMemo(
     () =>
       validMenuSection ? convertToMenuSection(configs, validMenuSection, menuSectionEnabled) : [],

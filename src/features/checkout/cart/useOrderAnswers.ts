@@ -4,7 +4,7 @@ import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { isOrderTotalInvalid } from '@zor/common/domain/cart/prices';
-import { needToSyncCoupons } from '@zor/common/domain/order/placedOrders';
+import { hasReplacedCoupon, needToSyncCoupons } from '@zor/common/domain/order/placedOrders';
 import { saveValueInAsyncStorage } from '@zor/common/platform/storage';
 import { useEffect, useRef } from 'react';
 
@@ -20,7 +20,7 @@ function useCouponSync() {
   useEffect(() => {
     if (!isSignedIn || !order || getOrderLoading) return;
     const code = activeReward?.userCouponCode ?? null;
-    if (!needToSyncCoupons(order, activeReward)) {
+    if (!needToSyncCoupons(order, activeReward) && !hasReplacedCoupon(order, activeReward)) {
       asked.current = undefined;
     } else if (asked.current !== code) {
       asked.current = code;

@@ -3,10 +3,9 @@ import {
   getFavouriteProducts,
   mapFavouriteToMenu,
 } from '../../domain/favourite/favouriteCartItems';
-import { getRegion } from '../../domain/region';
 import type { FavouritePayload } from '../../domain/types/favourite';
 import type { MenuStructure } from '../../domain/types/menu';
-import { LoginRegistrationTexts, textsOf } from '../../texts';
+import { t } from '../../texts';
 import { buildErrorRecord } from '../error/buildErrorResponse';
 import { errorActions } from '../error/slice';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
@@ -37,8 +36,9 @@ export function* handleFetchFavourite() {
 
 function* reportFailedChange(failure: unknown) {
   const error = buildErrorRecord(failure);
-  const { loginUnexpectedError } = textsOf(LoginRegistrationTexts, getRegion());
-  yield* put(favouriteActions.createFavouriteStatus(error.heading ?? loginUnexpectedError));
+  yield* put(
+    favouriteActions.createFavouriteStatus(error.heading ?? t('UserManagement:errorDesc')),
+  );
   yield* put(errorActions.setErrorAPIResponse(error));
 }
 

@@ -35,6 +35,11 @@ export const initialState: FavouriteState = {
   crudFavouriteErrorMessage: '',
 };
 
+const forgetFailure = (state: FavouriteState) => {
+  state.isCRUDFavouriteError = false;
+  state.crudFavouriteErrorMessage = '';
+};
+
 const setBusy = (state: FavouriteState, busy: boolean) => {
   state.isUpdateLoading = busy;
   state.isLoading = busy;
@@ -88,18 +93,21 @@ const favouriteSlice = createSlice({
 
     // Changes
     createFavourite(state, _: PayloadAction<FavouritePayload>) {
+      forgetFailure(state);
       setBusy(state, true);
     },
     createFavouriteSuccess(state, _: PayloadAction<unknown>) {
       setBusy(state, false);
     },
     deleteFavourite(state, _: PayloadAction<string>) {
+      forgetFailure(state);
       setBusy(state, true);
     },
     deleteFavouriteSuccess(state, _: PayloadAction<unknown>) {
       setBusy(state, false);
     },
     renameFavourite(state, { payload }: PayloadAction<FavouritePayload>) {
+      forgetFailure(state);
       state.isUpdateLoading = true;
       state.isLoading = true;
       const favourite = state.favourites.find((entry) => entry.favouriteId === payload.favouriteId);
@@ -117,8 +125,7 @@ const favouriteSlice = createSlice({
     },
     resetStatus(state) {
       setBusy(state, false);
-      state.isCRUDFavouriteError = false;
-      state.crudFavouriteErrorMessage = '';
+      forgetFailure(state);
     },
   },
 });

@@ -9,6 +9,8 @@ export interface LoyaltyState {
   errorDesc?: HttpErrorResponse | null;
   rewards: Reward[];
   rewardsLoading: boolean;
+  /** The last request for the rewards has brought them. */
+  areRewardsKnown: boolean;
   rewardsError?: HttpErrorResponse | null;
   /** The one reward applied to the order. */
   activeReward: Reward | null;
@@ -29,6 +31,7 @@ export const initialState: LoyaltyState = {
   errorDesc: null,
   rewards: [],
   rewardsLoading: false,
+  areRewardsKnown: false,
   rewardsError: null,
   activeReward: null,
   redeemDollars: null,
@@ -75,10 +78,12 @@ const loyaltySlice = createSlice({
     // Rewards
     getUserRewards(state) {
       state.rewardsLoading = true;
+      state.areRewardsKnown = false;
     },
     getUserRewardsSuccess(state, { payload }: PayloadAction<Reward[]>) {
       state.rewards = payload;
       state.rewardsLoading = false;
+      state.areRewardsKnown = true;
     },
     getUserRewardsError(state, { payload }: PayloadAction<HttpErrorResponse | undefined>) {
       state.rewardsLoading = false;

@@ -59,6 +59,8 @@ export interface OrderState extends PlacedOrderLists {
   ratedOrderId?: string;
   ignoreTimeChange: boolean;
   delivery?: DeliveryDetails | null;
+  /** The order's tip is 0 both when the customer wants none and before they were asked. */
+  isTipRefused: boolean;
   showOrderUpdatedModal: boolean;
   /** Asks for the server order to be brought in step with the cart. */
   shouldUpdateOrder: boolean;
@@ -119,6 +121,7 @@ export const initialState: OrderState = {
   ratingValue: null,
   ignoreTimeChange: false,
   delivery: null,
+  isTipRefused: false,
   showOrderUpdatedModal: false,
   shouldUpdateOrder: false,
 };
@@ -179,6 +182,7 @@ const orderSlice = createSlice({
     },
     setDriverTip(state, { payload }: PayloadAction<number>) {
       state.delivery = { ...state.delivery, tip: payload };
+      state.isTipRefused = payload === 0;
     },
 
     // The server order
@@ -214,6 +218,7 @@ const orderSlice = createSlice({
       } else {
         state.ignoreTimeChange = false;
         state.orderInitialTime = null;
+        state.isTipRefused = false;
       }
       state.getOrderLoading = false;
       state.getOrderError = null;

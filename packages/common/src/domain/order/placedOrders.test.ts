@@ -7,6 +7,7 @@ import {
   getRatingOrder,
   isOlderThanActiveOrderThreshold,
   isTrackingUrlExpired,
+  hasReplacedCoupon,
   needToSyncCoupons,
   showOrderError,
 } from './placedOrders';
@@ -96,6 +97,16 @@ it.each<[string[], boolean, boolean]>([
   const coupons = types.map((couponType) => ({ code: 'A', couponType }));
   const order = { basket: { coupons } } as OrderResponse;
   expect(needToSyncCoupons(order, hasReward ? ({} as Reward) : null)).toBe(isOutOfStep);
+});
+
+it('notices the coupon of a reward that another one has replaced', () => {
+  const order = {
+    basket: { coupons: [{ code: 'A', couponType: 'DISCOUNT' }] },
+  } as OrderResponse;
+  const reward = (userCouponCode: string) => ({ userCouponCode }) as Reward;
+  expect(hasReplacedCoupon(order, reward('B'))).toBe(true);
+  expect(hasReplacedCoupon(order, reward('A'))).toBe(false);
+  expect(hasReplacedCoupon(order, null)).toBe(false);
 });
 
 it.each<[number | undefined, boolean, boolean]>([

@@ -111,13 +111,18 @@ export const activeRewardsList = (rewards: Reward[], coupons?: BasketCoupon[]): 
       return error ? { ...reward, errorMessage: error.errorDescription } : { ...reward };
     });
 
-/** Whether the server order holds a coupon without a chosen reward, or the other way round. */
-export const needToSyncCoupons = (order?: OrderResponse | null, activeReward?: Reward | null) => {
-  const hasCoupon = !!order?.basket?.coupons?.some(
+const rewardCoupons = (order?: OrderResponse | null) =>
+  order?.basket?.coupons?.filter(
     ({ couponType }) => couponType !== BasketCouponType.LoyaltyCoffee,
-  );
-  return hasCoupon !== !!activeReward;
-};
+  ) ?? [];
+
+/** Whether the server order holds a coupon without a chosen reward, or the other way round. */
+export const needToSyncCoupons = (order?: OrderResponse | null, activeReward?: Reward | null) =>
+  rewardCoupons(order).length > 0 !== !!activeReward;
+
+/** Whether the server order still holds the coupon of a reward that another one has replaced. */
+export const hasReplacedCoupon = (order?: OrderResponse | null, activeReward?: Reward | null) =>
+  !!activeReward && rewardCoupons(order).some(({ code }) => code !== activeReward.userCouponCode);
 
 export const showOrderError = (statusCode?: number | string | null, isForced = false) => {
   if (String(statusCode).startsWith('5')) return false;

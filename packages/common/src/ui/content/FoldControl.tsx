@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { icons } from '../artwork/icons';
 import { AppText } from '../text/AppText';
@@ -12,6 +12,9 @@ export interface FoldControlProps {
   /** Keeps the chevron at the right end of the line. */
   isWide?: boolean;
 }
+
+/** Keeps the place of a control that has nothing to fold. */
+export const FoldControlSpace = () => <View style={styles.control} />;
 
 export const FoldControl = ({ title, isOpen, onPress, isWide }: FoldControlProps) => (
   <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.control}>

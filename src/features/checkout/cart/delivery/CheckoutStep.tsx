@@ -10,6 +10,7 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
+import { EmptyCart } from '../../../loyalty';
 import { OrderStatusReceiptTable } from '../../../orders';
 import { ContactFields, type ContactFieldsProps } from '../../contact/ContactFields';
 import { OrderSettingContainer } from '../OrderSettingContainer';
@@ -32,8 +33,11 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
   const {
     delivery,
     deliveryAddress,
+    isTipRefused,
     getOrderResponse: order,
   } = useAppSelector((state) => state.order);
+  const { loyalty, coffeeLoyalty } = useAppSelector((state) => state.loyalty);
+  const hasItems = useAppSelector((state) => state.cart.items.length > 0);
   const basketValue = order?.basket.basketValue ?? 0;
   const address = buildFullAddress(deliveryAddress, {
     businessName: delivery?.dropoffBusinessName,
@@ -45,6 +49,9 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
     dispatch(orderActions.setDriverTip(tip));
     dispatch(orderActions.setShouldUpdateOrder(true));
   };
+
+  // Signing out empties the cart, also from here.
+  if (!hasItems) return <EmptyCart loyalty={loyalty} coffeeLoyalty={coffeeLoyalty} />;
 
   return (
     <View style={styles.step}>
@@ -76,7 +83,7 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
         >
           <DriverTipControl
             basketValue={basketValue}
-            currentTip={delivery?.tip}
+            currentTip={delivery?.tip || (isTipRefused ? 0 : undefined)}
             onValueChange={changeTip}
           />
         </TitledCard>

@@ -12,7 +12,7 @@ import { calculateTip, cleanTipText, initialTip, readTip, TipOptions } from './d
 export interface DriverTipControlProps {
   values?: readonly TipOptions[];
   basketValue: number;
-  /** The tip in the order. */
+  /** The tip in the order; nothing while the customer has not chosen. */
   currentTip?: number;
   onValueChange: (tip: number) => void;
 }

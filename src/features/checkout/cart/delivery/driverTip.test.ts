@@ -16,6 +16,7 @@ it.each([
   ['a percentage', 25, 3.75, '15%', 3.75],
   ['an amount of its own', 30, 4, 'Custom', 4],
   ['more than the basket', 30, 50, '10%', 3],
+  ['a refused tip', 25, 0, 'Custom', 0],
 ])('starts with %s in the order', (_, basketValue, currentTip, option, amount) => {
   expect(initialTip(options, basketValue, currentTip)).toEqual({ option, amount });
 });
@@ -23,7 +24,8 @@ it.each([
 it.each([
   ['12.', 12],
   ['1,5', 1],
-  ['1.2,', 12],
+  ['2.5.', 2.5],
+  ['1.2,', 1.2],
   ['', 0],
   ['999', 40],
   ['4 50', 40],
@@ -32,7 +34,7 @@ it.each([
   expect(readTip(text, 40)).toBe(tip);
 });
 
-it('keeps one point and one comma while the tip is typed', () => {
-  expect(cleanTipText('$1.2.3')).toBe('12.3');
-  expect(cleanTipText('1,2,3a')).toBe('12,3');
+it('ignores a second separator while the tip is typed', () => {
+  expect(cleanTipText('$1.2.3')).toBe('1.23');
+  expect(cleanTipText('1,2.')).toBe('1,2');
 });

@@ -17,14 +17,14 @@ export interface ChosenTip {
   amount: number;
 }
 
-/** The choice that the tip in the order stands for; without a tip the first one is suggested. */
+/** What the tip in the order stands for; the first choice is suggested while there is none. */
 export function initialTip(
   options: readonly TipOptions[],
   basketValue: number,
-  currentTip = 0,
+  currentTip?: number,
 ): ChosenTip {
   const suggested = options[0];
-  if (currentTip <= 0 || currentTip > basketValue) {
+  if (currentTip === undefined || currentTip > basketValue) {
     return { option: suggested, amount: calculateTip(basketValue, suggested) };
   }
   const option =
@@ -32,16 +32,14 @@ export function initialTip(
   return { option, amount: currentTip };
 }
 
-/** Leaves at most one point and one comma, the last of each. */
+/** Ignores what no amount holds, and each separator after the first one. */
 export const cleanTipText = (text: string) =>
   text
     .replace(/[^\d., ]/g, '')
-    .replace(/\.(?=.*\.)/g, '')
-    .replace(/,(?=.*,)/g, '');
+    .replace(/([.,])(.*)/, (_, first: string, rest: string) => first + rest.replace(/[.,]/g, ''));
 
 /** The typed tip in dollars, between nothing and the value of the basket. */
 export function readTip(text: string, basketValue: number): number {
-  const figures = text.replace(/[^\d.,]/g, '');
-  const amount = parseFloat(/[.,]$/.test(figures) ? figures.replace(/[.,]/g, '') : figures) || 0;
+  const amount = parseFloat(text.replace(/[^\d.,]/g, '')) || 0;
   return Number(Math.min(Math.max(amount, 0), basketValue).toFixed(2));
 }

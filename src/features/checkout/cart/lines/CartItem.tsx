@@ -2,7 +2,7 @@ import { containsInvalidModifier, mainProductName } from '@zor/common/domain/car
 import { VisibleCustomisations } from '@zor/common/domain/order/constants';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
-import { FoldControl } from '@zor/common/ui/content/FoldControl';
+import { FoldControl, FoldControlSpace } from '@zor/common/ui/content/FoldControl';
 import { useFolding } from '@zor/common/ui/content/useFolding';
 import {
   ProductQuantitySelector,
@@ -79,8 +79,10 @@ export function CartItem({
         ) : (
           <>
             <CustomisationList cartItem={cartItem} expand={isOpen} />
-            {isExpandable && (
+            {isExpandable ? (
               <FoldControl title={isOpen ? 'Less' : 'More'} isOpen={isOpen} onPress={toggle} />
+            ) : (
+              <FoldControlSpace />
             )}
           </>
         )}

@@ -6,7 +6,8 @@ export function useFavouriteHeart(isFavourite: boolean, hasFailed: boolean) {
   const [known, setKnown] = useState({ isFavourite, hasFailed });
   if (known.isFavourite !== isFavourite || known.hasFailed !== hasFailed) {
     setKnown({ isFavourite, hasFailed });
-    setHeart(isFavourite);
+    // That a new attempt ends the last failure turns nothing back.
+    if (known.isFavourite !== isFavourite || hasFailed) setHeart(isFavourite);
   }
   return [isSet, setHeart] as const;
 }

@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import type { ApplyTypedDollars } from './useDollarRedemption';
 import { PayWithVorla, type PayWithVorlaProps } from './PayWithVorla';
 
 const onRedeemDollars = jest.fn();
@@ -64,6 +66,25 @@ it('goes off, and says so, when the order takes no dollars any more', () => {
   screen.rerender(form({ redeemDollars: null, total: 8 }));
   expect(screen.queryByDisplayValue(/./)).toBeNull();
   expect(onRedeemDollars.mock.calls).toEqual([[null]]);
+});
+
+it('takes what was typed but never confirmed once the order is to be paid', () => {
+  const applyTyped = createRef<ApplyTypedDollars>();
+  render(form({ ref: applyTyped }));
+  const pay = () => {
+    let isReady;
+    act(() => (isReady = applyTyped.current?.()));
+    return isReady;
+  };
+  flip(true);
+  onRedeemDollars.mockClear();
+  expect(pay()).toBe(true);
+  type('1.234');
+  expect(pay()).toBe(false);
+  expect(screen.getByText('Incorrect format')).toBeTruthy();
+  type('3');
+  expect([pay(), pay()]).toEqual([true, true]);
+  expect(onRedeemDollars.mock.calls).toEqual([[3]]);
 });
 
 it('shows why the order has refused', () => {

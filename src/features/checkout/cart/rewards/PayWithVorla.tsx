@@ -50,6 +50,7 @@ export const PayWithVorla = memo(function PayWithVorla({
           <View style={styles.fields}>
             <View style={styles.field}>
               <FormInput
+                ref={form.field}
                 type={InputType.DECIMAL}
                 inputPrefix="$"
                 value={form.amount}

@@ -5,13 +5,17 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 /** The way to the voucher codes. */
 export const PromosAndRewardsSection = ({ onPress }: { onPress: () => void }) => (
-  <PressableOpacity onPress={onPress} style={styles.box} {...testId('yellow-apply-button')}>
-    <AppText style={Typography.titleThree}>{t('Loyalty:+enterPromoCode')}</AppText>
-  </PressableOpacity>
+  <View {...testId('CartRewards')}>
+    <PressableOpacity onPress={onPress} style={styles.box} {...testId('yellow-apply-button')}>
+      <AppText style={Typography.titleThree} {...testId('VorlaHeaderTitle')}>
+        {t('Loyalty:+enterPromoCode')}
+      </AppText>
+    </PressableOpacity>
+  </View>
 );
 
 const styles = StyleSheet.create({

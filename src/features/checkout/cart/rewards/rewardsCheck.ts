@@ -18,7 +18,7 @@ export interface RewardsVerdict {
   toast?: ToastMessage;
 }
 
-const isSame = (active: Reward | null) => (reward: Pick<Reward, 'userCouponCode'>) =>
+export const isSameReward = (active: Reward | null) => (reward: Pick<Reward, 'userCouponCode'>) =>
   reward.userCouponCode === active?.userCouponCode;
 
 /** What the order's answer means for the chosen reward, and what the customer is told. */
@@ -28,7 +28,7 @@ export function checkRewards({
   coupons,
   isJustSwitchedOn,
 }: RewardsInOrder): RewardsVerdict {
-  const active = rewards.find(isSame(activeReward));
+  const active = rewards.find(isSameReward(activeReward));
   const isRefused = !!activeReward && (!active || !!active.errorMessage);
   const error = rewards.find(({ errorMessage }) => errorMessage)?.errorMessage;
   if (error) return { isRefused, toast: { isRed: true, title: error } };

@@ -6,19 +6,28 @@ import { activeRewardsList } from '@zor/common/domain/order/placedOrders';
 import type { Reward } from '@zor/common/domain/types/loyalty';
 import { useEffect, useMemo, useRef } from 'react';
 
-import { checkRewards } from './rewardsCheck';
+import { checkRewards, isSameReward } from './rewardsCheck';
 
 /** The member's rewards; the order takes one at most. Its answer settles whether it stays on. */
 export function useCartRewards(isLoading: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { rewards: ownRewards, activeReward } = useAppSelector((state) => state.loyalty);
+  const {
+    rewards: ownRewards,
+    areRewardsKnown,
+    activeReward,
+  } = useAppSelector((state) => state.loyalty);
   const { getOrderResponse: order, getOrderLoading } = useAppSelector((state) => state.order);
   const isToastShown = useAppSelector((state) => !!state.user.messageToast);
   const isJustSwitchedOn = useRef(false);
 
   const coupons = order?.basket.coupons;
-  const rewards = useMemo(() => activeRewardsList(ownRewards, coupons), [ownRewards, coupons]);
+  const rewards = useMemo(() => {
+    // A list that is not there cannot tell that the member has lost the reward.
+    const isMissing = activeReward && !ownRewards.some(isSameReward(activeReward));
+    const listed = isMissing && !areRewardsKnown ? [...ownRewards, activeReward] : ownRewards;
+    return activeRewardsList(listed, coupons);
+  }, [ownRewards, areRewardsKnown, activeReward, coupons]);
 
   useEffect(() => {
     // One toast at a time: what is left to tell is told once the customer has seen the last one.

@@ -1,9 +1,14 @@
 import { validateZORdollarsAmount } from '@zor/common/domain/cart/prices';
 import type { TextKey } from '@zor/common/texts';
-import { useEffect, useEffectEvent, useState } from 'react';
+import type { FormInputHandle } from '@zor/common/ui/form/FormInput';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+/** Takes an amount that was typed but never confirmed; false when it can't be taken. */
+export type ApplyTypedDollars = () => boolean;
+
 export interface DollarRedemption {
+  ref?: Ref<ApplyTypedDollars>;
   /** The member's balance. */
   dollars: number;
   /** The most that switching on redeems by itself. */
@@ -21,6 +26,7 @@ export interface DollarRedemption {
 const toCents = (amount: number) => Number(amount.toFixed(2));
 
 export function useDollarRedemption({
+  ref,
   dollars,
   total,
   totalBeforeDiscount,
@@ -37,6 +43,8 @@ export function useDollarRedemption({
   const [error, setError] = useState<TextKey | ''>('');
   const [isEdited, setEdited] = useState(false);
   const [isApplied, setApplied] = useState(false);
+  const [isUnconfirmed, setUnconfirmed] = useState(false);
+  const field = useRef<FormInputHandle>(null);
 
   // New figures from the server replace what was typed.
   const [known, setKnown] = useState({ dollars, total, redeemDollars });
@@ -44,8 +52,11 @@ export function useDollarRedemption({
     setKnown({ dollars, total, redeemDollars });
     setAmount(suggested);
     setError('');
+    setUnconfirmed(false);
     if (known.redeemDollars && !redeemDollars) setOn(false);
   }
+
+  useEffect(() => Keyboard.dismiss(), [known]);
 
   const withdraw = useEffectEvent(() => onRedeemDollars(null));
   useEffect(() => {
@@ -55,12 +66,22 @@ export function useDollarRedemption({
   const redeem = () => {
     const { errMsg } = validateZORdollarsAmount(amount, redeemDollarsBalance, totalBeforeDiscount);
     setError(errMsg);
-    if (errMsg) return;
+    if (errMsg) return false;
+    setUnconfirmed(false);
     onRedeemDollars(toCents(Number(amount)));
     Keyboard.dismiss();
+    return true;
   };
 
+  useImperativeHandle(ref, () => () => {
+    const isFine = !isOn || !isUnconfirmed || redeem();
+    // The message may stand far from the button that was pressed.
+    if (!isFine) field.current?.focus();
+    return isFine;
+  });
+
   return {
+    field,
     isOn,
     amount,
     error,
@@ -73,6 +94,7 @@ export function useDollarRedemption({
     type: (text: string) => {
       setAmount(toCents(Number(text)) > dollars ? String(dollars) : text);
       setEdited(true);
+      setUnconfirmed(true);
     },
     startTyping: () => {
       setApplied(false);
