@@ -36,8 +36,7 @@ export function MemberCard({
 }: MemberCardProps) {
   const isCoffeeOn = useFeatureIsOn(FeatureFlags.COFFEE_LOYALTY);
   const bgColor = memberCardColour(Colors.darkGrey);
-  const stamps = coffeeLoyalty?.counter ? coffeeLoyalty : undefined;
-  const isLoading = loading && !stamps && !loyalty;
+  const isLoading = loading && !coffeeLoyalty && !loyalty;
   const noData = !loading && !loyalty;
   const isArriving = useFirstLoading(loading) || !loyalty;
   const { actualPointsBalance = 0, actualDollarsBalance = 0 } =
@@ -61,9 +60,9 @@ export function MemberCard({
           userLoyaltyDollar={actualDollarsBalance}
         />
       </View>
-      {isCoffeeOn && (stamps || isArriving) && (
+      {isCoffeeOn && (coffeeLoyalty || isArriving) && (
         <View style={styles.coffee}>
-          {stamps && <CoffeeLoyaltyInfo loyalty={stamps} onClick={goToCoffee} />}
+          {coffeeLoyalty && <CoffeeLoyaltyInfo loyalty={coffeeLoyalty} onClick={goToCoffee} />}
         </View>
       )}
       <LoyaltySpinner {...{ isLoading, noData, bgColor, onRetry }} />

@@ -8,7 +8,7 @@ import { CoffeeLoyaltyFeatureFlag } from './CoffeeLoyaltyFeatureFlag';
 
 /** The stamp card as a section of a dark loyalty card; nothing for members without one. */
 export function CoffeeStamps({ coffeeLoyalty }: { coffeeLoyalty: CoffeeLoyalty | null }) {
-  if (!coffeeLoyalty?.counter) return null;
+  if (!coffeeLoyalty) return null;
   return (
     <CoffeeLoyaltyFeatureFlag>
       <View style={styles.section}>

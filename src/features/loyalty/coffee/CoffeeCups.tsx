@@ -19,26 +19,28 @@ const NARROW_WIDTH = 380;
 
 /** One cup for each stamp, then the free one with the number of free coffees. */
 export function CoffeeCups({ counter, freeCup: free }: Pick<CoffeeLoyalty, 'counter' | 'freeCup'>) {
-  const hasFreeCups = Number(free.text) !== 0;
+  const hasFreeCups = Number(free?.text ?? 0) !== 0;
   const isNarrow = useWindowDimensions().width < NARROW_WIDTH;
   return (
     <View style={[styles.cups, isNarrow && styles.close]}>
       {counter.map(({ text, status }, index) => (
         <CoffeeNumberIcon key={index} text={text} state={status} />
       ))}
-      <View style={hasFreeCups && !isNarrow && { marginRight: Spacing.Thin }}>
-        <CoffeeFreeIcon text={free.text} enable={free.enable} />
-        {hasFreeCups && (
-          <View
-            style={[
-              styles.badge,
-              { backgroundColor: free.enable ? Colors.yellow : Colors.starburst },
-            ]}
-          >
-            <AppText style={styles.count}>{free.text}</AppText>
-          </View>
-        )}
-      </View>
+      {free && (
+        <View style={hasFreeCups && !isNarrow && { marginRight: Spacing.Thin }}>
+          <CoffeeFreeIcon text={free.text} enable={free.enable} />
+          {hasFreeCups && (
+            <View
+              style={[
+                styles.badge,
+                { backgroundColor: free.enable ? Colors.yellow : Colors.starburst },
+              ]}
+            >
+              <AppText style={styles.count}>{free.text}</AppText>
+            </View>
+          )}
+        </View>
+      )}
     </View>
   );
 }

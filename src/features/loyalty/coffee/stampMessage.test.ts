@@ -1,3 +1,4 @@
+import { highlighted as highlightedOnWeb } from './highlighted.web';
 import { parseStampMessage } from './stampMessage';
 
 /** Labels in square brackets, small lines in round ones. */
@@ -16,7 +17,17 @@ it.each([
   ['one\ntwo', ['one', 'two']],
   ['<small><highlightText>FREE</highlightText></small>', ['(FREE)']],
   ['<highlightText>FREE</highlightText> coffee', ['[FREE]| coffee']],
+  ['Get a <highlightText>FREE</highlightText> coffee', ['Get a |[FREE]| coffee']],
+  ['<highlightText>FREE</highlightText>', ['[FREE]']],
   ['a <b>plain</b> line', ['a <b>plain</b> line']],
 ])('draws %j', (message, lines) => {
   expect(shown(message)).toEqual(lines);
+});
+
+it('marks all that is highlighted in browsers', () => {
+  expect(highlightedOnWeb('Get a <highlightText>Free coffee</highlightText> now')).toEqual([
+    { text: 'Get a ', isLabel: false },
+    { text: 'Free coffee', isLabel: true },
+    { text: ' now', isLabel: false },
+  ]);
 });

@@ -1,17 +1,10 @@
-/** A piece of a line; the label is the word FREE on a ground of its own. */
-export type MessagePiece = { text: string; isLabel: boolean };
+import { highlighted } from './highlighted';
+import { type MessagePiece, withoutTags } from './messagePieces';
+
 export interface MessageLine {
   pieces: MessagePiece[];
   isSmall: boolean;
 }
-
-const withoutTags = (text: string) => text.replace(/<[^>]*>/g, '');
-
-const highlighted = (line: string): MessagePiece[] =>
-  line.split('FREE').map((piece) => {
-    const text = withoutTags(piece);
-    return text ? { text, isLabel: false } : { text: 'FREE', isLabel: true };
-  });
 
 const toLine = (line: string): MessageLine => {
   const isSmall = line.includes('small');
@@ -21,5 +14,5 @@ const toLine = (line: string): MessageLine => {
 };
 
 /** The server's message, in its own markup. It breaks lines with the two characters "\" and "n". */
-export const parseStampMessage = (message: string): MessageLine[] =>
+export const parseStampMessage = (message = ''): MessageLine[] =>
   message.split(message.includes('\\n') ? '\\n' : '\n').map(toLine);

@@ -2,8 +2,9 @@ import { guestActions } from '@zor/common/data/guest/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import type { AppStore } from '@zor/common/data/store/store';
+import { absentNull } from '@zor/common/domain/absentNull';
 import { SortingType } from '@zor/common/domain/order/constants';
-import { sortOrderByTime } from '@zor/common/domain/order/placedOrders';
+import { isPlacedOrder, sortOrderByTime } from '@zor/common/domain/order/placedOrders';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '@zor/common/platform/storage';
 
@@ -20,11 +21,11 @@ export const isGuest = (state: RootState) => !state.user.profile?.phoneNumber;
 const cachedOrdersOf = (state: RootState) =>
   isGuest(state) ? state.guest.orders : [...state.order.currentOrders, ...state.order.recentOrders];
 
-/** A damaged copy counts as none: the next change writes a sound one. */
+/** What is damaged counts as absent: the next change writes a sound copy. */
 function parseOrders(text: string | null): CheckoutResponse[] {
   try {
-    const orders: unknown = text && JSON.parse(text);
-    return Array.isArray(orders) ? orders : [];
+    const orders: unknown = text && JSON.parse(text, absentNull);
+    return Array.isArray(orders) ? orders.filter(isPlacedOrder) : [];
   } catch {
     return [];
   }

@@ -56,12 +56,23 @@ it("joins a guest's stored orders with those of this run", async () => {
   expect((await stored('guest')).sort()).toEqual(['1', '2', '3', '4']);
 });
 
-it('starts anew after a damaged copy', async () => {
-  await saveValueInAsyncStorage('orderCache:guest', '[{');
+it.each(['[{', '[null]', '[{"id":1}]', '[{"order":{"pickupTime":null},"store":{}}]'])(
+  'starts anew after the damaged copy %s',
+  async (damaged) => {
+    await saveValueInAsyncStorage('orderCache:guest', damaged);
+    const app = start();
+    await app.fetch();
+    await app.dispatch(guestActions.storeGuestOrder(placedOrder('1')));
+    expect(await stored('guest')).toEqual(['1']);
+  },
+);
+
+it('keeps the sound orders of a copy with damaged ones', async () => {
+  const copy = JSON.stringify([{ ...placedOrder('1'), store: null }, placedOrder('2')]);
+  await saveValueInAsyncStorage('orderCache:guest', copy);
   const app = start();
   await app.fetch();
-  await app.dispatch(guestActions.storeGuestOrder(placedOrder('1')));
-  expect(await stored('guest')).toEqual(['1']);
+  expect(idsOf(app.state().guest.orders)).toEqual(['2']);
 });
 
 it("keeps a member's copy until the lists have come, and brings it back when they fail", async () => {

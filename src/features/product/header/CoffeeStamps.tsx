@@ -8,7 +8,7 @@ import { CoffeeLoyaltyFeatureFlag, CoffeeLoyaltyInfo } from '../../loyalty';
 /** The member's stamp card, where a hot drink earns stamps. */
 export function CoffeeStamps() {
   const loyalty = useAppSelector((state) => state.loyalty.coffeeLoyalty);
-  if (!loyalty?.counter) return null;
+  if (!loyalty) return null;
   return (
     <CoffeeLoyaltyFeatureFlag>
       <View style={styles.card}>

@@ -1,10 +1,11 @@
+import { placedOrder } from '../../../../../test/placedOrder';
 import type { CheckoutResponse, OrderStatusResponse } from '../../domain/types/order';
 import { guestActions, guestReducer, initialState } from './slice';
 
 const placed = (orderId: string, activeFor: number) =>
-  ({
-    order: { orderId, activeOrderUntil: new Date(Date.now() + activeFor * 60_000).toISOString() },
-  }) as CheckoutResponse;
+  placedOrder(orderId, {
+    activeOrderUntil: new Date(Date.now() + activeFor * 60_000).toISOString(),
+  });
 
 const idsOf = (orders: CheckoutResponse[]) => orders.map(({ order }) => order.orderId);
 
@@ -17,6 +18,17 @@ it('keeps the newest order first and splits by activity', () => {
   expect(idsOf(stored.orders)).toEqual(['newest', 'active', 'past']);
   expect(idsOf(stored.currentOrders)).toEqual(['newest', 'active']);
   expect(idsOf(stored.recentOrders)).toEqual(['past']);
+});
+
+it('leaves out what is no placed order', () => {
+  const untimed = placedOrder('1', { pickupTime: undefined });
+  const empty = { ...placedOrder('2'), order: undefined } as unknown as CheckoutResponse;
+  const state = [
+    guestActions.storeGuestOrders([untimed, empty, placedOrder('3')]),
+    guestActions.storeGuestOrder(untimed),
+  ].reduce(guestReducer, initialState);
+  expect(idsOf(state.orders)).toEqual(['3']);
+  expect(idsOf(state.currentOrders)).toEqual(['3']);
 });
 
 it('removes and patches in the whole list only', () => {

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GuestLoyalty } from '../../domain/types/loyalty';
+import { isPlacedOrder } from '../../domain/order/placedOrders';
 import type { CheckoutResponse, OrderLoyalty, OrderStatusResponse } from '../../domain/types/order';
 import type { GuestContact } from '../../domain/types/user';
 import { listFor, patchOrderStatus, type PlacedOrderLists } from '../order/placedOrderLists';
@@ -55,14 +56,15 @@ const guestSlice = createSlice({
       patchOrderStatus(state.orders, payload);
     },
     storeGuestOrder(state, { payload }: PayloadAction<CheckoutResponse>) {
+      if (!isPlacedOrder(payload)) return;
       state.orders.unshift(payload);
       listFor(state, payload).unshift(payload);
     },
     storeGuestOrders(state, { payload }: PayloadAction<CheckoutResponse[]>) {
-      state.orders = payload;
+      state.orders = payload.filter(isPlacedOrder);
       state.currentOrders = [];
       state.recentOrders = [];
-      payload.forEach((order) => listFor(state, order).push(order));
+      state.orders.forEach((order) => listFor(state, order).push(order));
     },
     clearGuest: () => initialState,
     removeGuestOrder(state, { payload }: PayloadAction<string[]>) {

@@ -1,5 +1,6 @@
 import { create } from 'axios';
 
+import { absentNull } from '../../domain/absentNull';
 import { reshapeFailure } from './httpError';
 
 declare module 'axios' {
@@ -9,14 +10,9 @@ declare module 'axios' {
   }
 }
 
-/** In a list a missing entry leaves no hole. */
-const absentNull = (_key: string, value: unknown) =>
-  Array.isArray(value) ? value.filter((entry) => entry !== undefined) : (value ?? undefined);
-
 /**
  * Carries every request of the app, with or without the back end's headers. The platform's own
- * cookies stay out: they would replace the firewall's. The back end writes null for "absent"; the
- * app knows only absent.
+ * cookies stay out: they would replace the firewall's.
  */
 export const transport = create({ withCredentials: false, parseReviver: absentNull });
 

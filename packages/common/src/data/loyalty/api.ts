@@ -12,11 +12,11 @@ export const getUserRewards = async () =>
 
 /** With an open order, the card counts the coffees in it as well. */
 export const getUserCoffeeLoylalty = async (orderId?: string) => {
-  const card = await memberRequest<CoffeeLoyalty | null>(
+  const card = await memberRequest<CoffeeLoyalty | undefined>(
     'GET',
     `user/loyalty-scheme/free-coffee${orderId ? `/${pathSegment(orderId)}` : ''}`,
   );
-  return card && recordAnswer(card);
+  return card && Object.keys(card).length ? recordAnswer(card) : null;
 };
 
 export const addCodeToRewards = async (couponRedemptionCode: string) => {

@@ -109,7 +109,7 @@ const loyaltySlice = createSlice({
     },
     setUserCoffeeLoyalty(state, { payload }: PayloadAction<CoffeeLoyalty | null | undefined>) {
       state.coffeeLoyaltyLoading = false;
-      state.coffeeLoyalty = payload || null;
+      state.coffeeLoyalty = Array.isArray(payload?.counter) ? payload : null;
     },
     getUserCoffeeLoyaltyError(state) {
       state.coffeeLoyaltyLoading = false;

@@ -1,3 +1,4 @@
+import { placedOrder } from '../../../../../test/placedOrder';
 import { OrderFinalisationStatusType, OrderProgressEnum } from '../../domain/order/constants';
 import type { CheckoutResponse, OrderResponse } from '../../domain/types/order';
 import { initialState, orderActions, orderReducer } from './slice';
@@ -5,14 +6,9 @@ import { initialState, orderActions, orderReducer } from './slice';
 const minutes = 60_000;
 
 const placed = (orderId: string, activeFor = 10): CheckoutResponse =>
-  ({
-    order: {
-      orderId,
-      activeOrderUntil: new Date(Date.now() + activeFor * minutes).toISOString(),
-      orderFinalisationStatus: OrderFinalisationStatusType.CREATED,
-      orderProgressStatus: { orderProgressCode: OrderProgressEnum.CREATED },
-    },
-  }) as CheckoutResponse;
+  placedOrder(orderId, {
+    activeOrderUntil: new Date(Date.now() + activeFor * minutes).toISOString(),
+  });
 
 const idsOf = (orders: CheckoutResponse[]) => orders.map(({ order }) => order.orderId);
 

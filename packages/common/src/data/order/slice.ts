@@ -4,6 +4,7 @@ import {
   ErrorModalState,
   type TableServiceType,
 } from '../../domain/order/constants';
+import { isPlacedOrder } from '../../domain/order/placedOrders';
 import type { DeliveryAddressRecord, DeliveryDetails } from '../../domain/types/delivery';
 import type { ApiErrorResponse } from '../../domain/types/error';
 import type {
@@ -294,7 +295,7 @@ const orderSlice = createSlice({
         state.showMoreAvailable = true;
       }
       if (orders.length < RuntimeConfig.orderListLimit) state.showMoreAvailable = false;
-      orders.forEach((order) => listFor(state, order).push(order));
+      orders.filter(isPlacedOrder).forEach((order) => listFor(state, order).push(order));
     },
     getOrderById(state, _: PayloadAction<string>) {
       state.getOrderLoading = true;

@@ -46,6 +46,13 @@ export const isOlderThanActiveOrderThreshold = (placed?: CheckoutResponse | null
   return !isActive && !deliveryUnderWay.includes(orderProgressStatus?.orderProgressCode);
 };
 
+/** Whether a record, perhaps half filled or from an older version, has what lists and cards need. */
+export const isPlacedOrder = (record: unknown): record is CheckoutResponse => {
+  const { order, store } = Object(record) as Partial<CheckoutResponse>;
+  const isTimed = typeof order?.pickupTime === 'string' && toZone(order.pickupTime).isValid;
+  return isTimed && !!store && Array.isArray(order?.basket?.basketItems);
+};
+
 export const sortOrderByTime = (orders: CheckoutResponse[], direction: SortingType) => {
   const sign = direction === SortingType.ASC ? 1 : -1;
   return [...orders].sort(

@@ -17,6 +17,8 @@ export const toZone = (time: TimeInput, zone?: ZoneName): ZonedTime => {
   if (typeof time === 'number') return DateTime.fromMillis(time, options);
   if (typeof time === 'string') return DateTime.fromISO(time, options);
   if (time instanceof Date) return DateTime.fromJSDate(time, options);
+  // An answer may lack a time that its type promises.
+  if (!time) return DateTime.invalid('absent');
   return time.setZone(options.zone).setLocale(locale);
 };
 

@@ -34,9 +34,9 @@ export type CoffeeCupState = (typeof CoffeeCupState)[keyof typeof CoffeeCupState
 
 export interface CoffeeLoyalty {
   /** Lines parted by the two characters backslash and "n", with highlight and small tags. */
-  message: string;
+  message?: string;
   counter: { text: string; status: CoffeeCupState }[];
-  freeCup: { text: string; enable: boolean };
+  freeCup?: { text: string; enable: boolean };
 }
 
 /** What the guest's current order would earn. */

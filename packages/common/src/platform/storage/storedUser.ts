@@ -1,3 +1,4 @@
+import { absentNull } from '../../domain/absentNull';
 import type { CurrentUser } from '../../domain/types/user';
 import {
   deleteValueFromAsyncStorage,
@@ -72,7 +73,7 @@ export const saveUserInStorage = (user: CurrentUser): Promise<void> => {
 
 const parseProfile = (text: string | null): Partial<CurrentUser> | undefined => {
   try {
-    const profile: unknown = JSON.parse(text ?? '');
+    const profile: unknown = JSON.parse(text ?? '', absentNull);
     return profile && typeof profile === 'object' ? profile : undefined;
   } catch {
     return undefined;

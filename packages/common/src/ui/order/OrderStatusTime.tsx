@@ -38,6 +38,7 @@ export const OrderStatusTime = ({
   const isForTable = orderCollectionType === CollectionType.TABLE_SERVICE;
   const pickupCopy = isOrderASAP ? pickupASAPcopy : pickupScheduledCopy;
   const time = toZone(orderDate, timeZone);
+  if (!isForTable && !time.isValid) return null;
   const day = isOrderASAP ? '' : `${formatTime(time, 'dd MMM')} AT `;
   return (
     <View style={[styles.column, spacious && styles.spacious]}>
