@@ -76,13 +76,6 @@ it('searches a second after the third letter, among the restaurants that pass th
   const { searchText, stores } = searches().at(-1)!.payload;
   expect(searchText).toBe('Bond');
   expect(stores.length).toBeLessThan(store.getState().store.stores.length);
-
-  act(() => {
-    store.dispatch(
-      storeActions.storeSearchSuccess({ fuzzySearchResult: [], goolePlaceSearchResult: [] }),
-    );
-  });
-  expect(screen.getByText('No ZOR restaurants found. Please try another search.')).toBeTruthy();
 });
 
 it('says when the filter leaves no restaurant', async () => {

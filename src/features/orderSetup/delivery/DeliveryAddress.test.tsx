@@ -93,6 +93,19 @@ it('drops an answer that a newer search has overtaken', async () => {
   expect(screen.queryByText(bondi.fullAddress)).toBeNull();
 });
 
+it('leaves the suggestions to a customer who types on while details are on their way', async () => {
+  const late = { answer: (_: typeof bondi) => {} };
+  api.getAddressDetails.mockReturnValueOnce(new Promise((resolve) => (late.answer = resolve)));
+  const { onNext } = open({ AutoCompleteResult: [bondi, sydney] });
+  await press(bondi.fullAddress);
+  type('');
+  late.answer(bondi);
+  await wait();
+  expect(onNext).not.toHaveBeenCalled();
+  await press(sydney.fullAddress);
+  expect(onNext).toHaveBeenCalledTimes(1);
+});
+
 it('keeps what was entered for an address that is chosen again', async () => {
   const { onNext } = open({ DropoffAddress: bondi, AutoCompleteResult: [bondi] });
   await press(bondi.fullAddress);
@@ -138,9 +151,21 @@ it('finds the address where the device is, or explains a refused permission', as
   expect(store.getState().user.locationPermissionGranted).toBe(false);
 
   await press('Use My Location');
-  expect(onNext).toHaveBeenCalledWith({
-    DropoffAddress: bondi,
-    Business: 'Beach House',
-    AutoCompleteResult: [bondi],
-  });
+  expect(onNext).toHaveBeenCalledWith({ DropoffAddress: bondi, Business: 'Beach House' });
+});
+
+it('leads nowhere when the permission is given after the customer has gone on', async () => {
+  const question = { answer: (_: boolean) => {} };
+  device.askLocationPermission.mockReturnValue(
+    new Promise((resolve) => (question.answer = resolve)),
+  );
+  device.enableLocationServices.mockResolvedValue(true);
+  api.getAddressFromCoordinates.mockResolvedValue(bondi);
+  const { store, onNext } = open();
+  await press('Use My Location');
+  screen.unmount();
+  question.answer(true);
+  await wait();
+  expect(store.getState().user.locationPermissionGranted).toBe(true);
+  expect(onNext).not.toHaveBeenCalled();
 });

@@ -52,7 +52,7 @@ export function DeliveryAddress(props: StepProps) {
         isFocused={isFocused}
         setFocused={setFocused}
         onSearch={() => address.handleAddressSearch(searchText, 0)}
-        onClear={() => address.handleAddressSearch('')}
+        onClear={address.clearSearch}
       />
       {hasNoSuggestions && (
         <View style={OrderSetupWizardStyles.card}>

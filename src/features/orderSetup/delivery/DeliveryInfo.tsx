@@ -3,6 +3,7 @@ import { DropOffOption } from '@zor/common/domain/order/constants';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { StaticMap } from '@zor/common/ui/map/StaticMap';
 import { AppText } from '@zor/common/ui/text/AppText';
+import { useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { OrderSetupWizardStyles as styles } from '../wizard/orderSetupWizardStyles';
@@ -14,17 +15,17 @@ import { type DropOffDetails, DropOffForm, dropOffTitle } from './DropOffForm';
 import { ToFarAwayView } from './ToFarAwayView';
 import { useFarAway } from './useFarAway';
 
-export function DeliveryInfo({ state, onNext, onChange, onBack }: StepProps) {
+export function DeliveryInfo({ state, onNext, onBack }: StepProps) {
   const { DropoffAddress: address } = state;
   const farAway = useFarAway(address);
   useStepView(Events.DeliveryInfo);
-  const details: DropOffDetails = {
+  const [details, setDetails] = useState<DropOffDetails>({
     Apartment: state.Apartment ?? '',
     Business: state.Business ?? '',
     DropOffOption: state.DropOffOption ?? DropOffOption.MEET_AT_DOOR,
     DropoffPinCodeRequired: state.DropoffPinCodeRequired ?? false,
     Instructions: state.Instructions ?? '',
-  };
+  });
   const confirm = () =>
     onNext({ ...details, DropOffOptionTitle: dropOffTitle(details.DropOffOption) });
 
@@ -43,7 +44,10 @@ export function DeliveryInfo({ state, onNext, onChange, onBack }: StepProps) {
           <Image source={icons.icon_location} style={styles.icon} />
           <AppText style={styles.rowText}>{address?.fullAddress}</AppText>
         </View>
-        <DropOffForm details={details} onChange={onChange} />
+        <DropOffForm
+          details={details}
+          onChange={(changes) => setDetails((current) => ({ ...current, ...changes }))}
+        />
       </StepPage>
       {farAway.distance && (
         <ToFarAwayView

@@ -66,14 +66,21 @@ export function useDeliveryAddress({ state, onNext }: StepProps) {
     setSearchText(text);
     setSearching(false);
     setLocating(false);
+    setChosen(undefined);
     awaited.current = {};
     clearTimeout(pause.current);
-    if (text.length < SHORTEST_SEARCH) setSuggestions([]);
-    else pause.current = setTimeout(search, pauseMs, text);
+    if (text.length >= SHORTEST_SEARCH) pause.current = setTimeout(search, pauseMs, text);
+    // An emptied field keeps what it found.
+    else if (text) setSuggestions([]);
+  };
+
+  const clearSearch = () => {
+    handleAddressSearch('');
+    setSuggestions([]);
   };
 
   const updateDropoffAddress = async (suggestion: DeliveryAddressRecord) => {
-    if (chosen) return;
+    if (chosen === suggestion) return;
     clearTimeout(pause.current);
     if (isCurrentPlace(suggestion)) {
       onNext({ AutoCompleteResult: suggestions });
@@ -83,10 +90,11 @@ export function useDeliveryAddress({ state, onNext }: StepProps) {
     const { answer: address, isLate } = await answerOf((token) =>
       getAddressDetails(suggestion.googlePlaceId, token),
     );
+    // The details have closed the session, whoever still waits for them.
+    sessionToken.current = undefined;
     if (isLate) return;
     setChosen(undefined);
     if (!address) return;
-    sessionToken.current = undefined;
     onNext({
       DropoffAddress: address,
       ...placeOf(address),
@@ -100,29 +108,21 @@ export function useDeliveryAddress({ state, onNext }: StepProps) {
   const onRecentAddressPress = (address: DeliveryAddressRecord) =>
     onNext({ DropoffAddress: address, ...placeOf(address), AutoCompleteResult: [address] });
 
-  const addressHere = async () => {
-    dispatch(userActions.setLocationPermission(await enableLocationServices()));
-    const position = await getUserLocation();
-    return position && getAddressFromCoordinates(position.coords);
-  };
-
   const askForLocationPermission = async () => {
     setLocating(true);
-    if (!(await askLocationPermission())) {
-      setLocating(false);
-      setLocationOff(true);
-      dispatch(userActions.setLocationPermission(false));
-      return;
-    }
-    const { answer: address, isLate } = await answerOf(addressHere);
+    let isGranted = false;
+    const { answer: address, isLate } = await answerOf(async () => {
+      isGranted = await askLocationPermission();
+      const isOn = isGranted && (await enableLocationServices());
+      dispatch(userActions.setLocationPermission(isOn));
+      const position = isGranted ? await getUserLocation() : undefined;
+      return position && getAddressFromCoordinates(position.coords);
+    });
     if (isLate) return;
     setLocating(false);
+    setLocationOff(!isGranted);
     if (!address) return;
-    onNext({
-      DropoffAddress: address,
-      ...(!isCurrentPlace(address) && placeOf(address)),
-      AutoCompleteResult: [address],
-    });
+    onNext({ DropoffAddress: address, ...(!isCurrentPlace(address) && placeOf(address)) });
   };
 
   return {
@@ -133,6 +133,7 @@ export function useDeliveryAddress({ state, onNext }: StepProps) {
     isLocationOff,
     hideLocationOff: () => setLocationOff(false),
     handleAddressSearch,
+    clearSearch,
     updateDropoffAddress,
     onRecentAddressPress,
     askForLocationPermission,

@@ -88,8 +88,8 @@ it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]
   else expect(data).toBeUndefined();
 });
 
-it('offers times for later within the hours of the menu', () => {
-  const offer = noon();
+it('offers times for later from the earliest possible one, within the hours of the menu', () => {
+  const offer = offerAt('12:00', at('12:20'));
   const [monday] = offer.orderTimes;
   const days = laterTimes({
     ...offer,
@@ -102,5 +102,5 @@ it('offers times for later within the hours of the menu', () => {
     label,
     ...times.map((time) => toZone(time, ZONE).toFormat('HH:mm')),
   ]);
-  expect(clocks).toEqual([['Mon Mar 01', '12:17', '12:30', '12:45']]);
+  expect(clocks).toEqual([['Mon Mar 01', '12:30', '12:45']]);
 });

@@ -11,15 +11,18 @@ export interface LaterDay {
   times: number[];
 }
 
-/** The times at which an order for later can be picked up: within the menu's hours and six days. */
+/** The times at which an order for later can be picked up: possible, within the menu's hours and six days. */
 export const laterTimes = ({
   orderTimes,
+  earliestTime,
   menu,
   zone,
-}: Pick<FormOffer, 'orderTimes' | 'menu' | 'zone'>): LaterDay[] => {
+}: Pick<FormOffer, 'orderTimes' | 'earliestTime' | 'menu' | 'zone'>): LaterDay[] => {
   const latest = nowInZone(zone).plus({ days: DAYS_AHEAD }).toMillis();
   const isPossible = (time: number) =>
-    time <= latest && checkSelectedTimeWithinTradingHours(time, zone, menu?.sections).isTimeValid;
+    time >= (earliestTime ?? 0) &&
+    time <= latest &&
+    checkSelectedTimeWithinTradingHours(time, zone, menu?.sections).isTimeValid;
   return orderTimes
     .map(({ date, timeSlots }) => ({
       label: formatTime(toZone(date, zone), 'ccc LLL dd'),

@@ -5,18 +5,20 @@ import type { OrderSetupGlobalState } from './orderSetupGlobalState';
 import { reopen, typeChoice, type Wizard } from './wizardEngine';
 
 /**
- * Where the wizard opens. What it remembers counts unless the order was set up in another way since,
- * by a link or a table's code: then it would show another restaurant than the order has.
+ * Where the wizard opens. What it remembers counts unless another restaurant was picked since, or the
+ * order was set up in another way: by a link or a table's code.
  */
 export const rememberedWizard = (
   { modalState, editAddress }: Pick<OrderSetupGlobalState, 'modalState' | 'editAddress'>,
   { order, store }: Pick<RootState, 'order' | 'store'>,
 ): Wizard => {
-  if (!modalState) return typeChoice;
-  const { ChosenStore, OrderCollectionType } = modalState;
-  const isOfThisOrder =
-    ChosenStore?.id === store.selectedStore?.id &&
-    getMenuChannelId(OrderCollectionType) === getMenuChannelId(order.orderCollectionType);
-  if (order.userConfirmedOrderSetup && !isOfThisOrder) return typeChoice;
-  return reopen(modalState, editAddress);
+  const { selectedStore: picked } = store;
+  const isConfirmed = order.userConfirmedOrderSetup;
+  const isOtherRestaurant = picked ? modalState?.ChosenStore?.id !== picked.id : isConfirmed;
+  const isOtherMenu =
+    isConfirmed &&
+    getMenuChannelId(modalState?.OrderCollectionType) !==
+      getMenuChannelId(order.orderCollectionType);
+  if (modalState && !isOtherRestaurant && !isOtherMenu) return reopen(modalState, editAddress);
+  return picked && !isConfirmed ? { ...typeChoice, state: { ChosenStore: picked } } : typeChoice;
 };

@@ -1,6 +1,6 @@
 import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
-import type { PointInRegion } from '@zor/common/data/restaurant/slice';
+import { type PointInRegion, storeActions } from '@zor/common/data/restaurant/slice';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { CollectionType } from '@zor/common/domain/order/constants';
@@ -24,7 +24,7 @@ export function useTypeChoice({ state, onBack, onChangeCollectionType }: StepPro
   useEffect(() => () => clearTimeout(closing.current), []);
 
   const choosePickup = (chosenStore?: StoreRecord) => {
-    AnalyticsInstance?.trackEvent(Events.PickupSelection);
+    AnalyticsInstance?.trackEvent(Events.PickupSelection, {});
     const start = { ...state, ChosenStore: chosenStore };
     onChangeCollectionType(CollectionType.PICK_UP, start, chosenStore);
   };
@@ -39,18 +39,25 @@ export function useTypeChoice({ state, onBack, onChangeCollectionType }: StepPro
       closing.current = setTimeout(onBack, CLOSING_MS);
     },
     onPickupPress: () => {
-      if (store.getState().user.locationPermissionGranted) choosePickup();
+      // Picked before the set-up opened; who comes back from the steps chooses anew.
+      const picked = state.OrderCollectionType ? undefined : state.ChosenStore;
+      if (picked || store.getState().user.locationPermissionGranted) choosePickup(picked);
       else setSheetOpen(true);
     },
     onDeliveryPress: () => {
-      AnalyticsInstance?.trackEvent(Events.DeliverySelection);
+      AnalyticsInstance?.trackEvent(Events.DeliverySelection, {});
       onChangeCollectionType(CollectionType.DELIVERY);
     },
     searchRestaurant: () => choosePickup(),
-    // A restaurant that is gone leads to the list of the others.
-    didTapUseLastStore: () =>
-      choosePickup(getStoreById(Number(lastStore?.id), store.getState().store.stores)),
+    didTapUseLastStore: () => {
+      const known = getStoreById(Number(lastStore?.id), store.getState().store.stores);
+      if (known) choosePickup(known);
+    },
     sharePosition: ({ latitude, longitude }: PointInRegion) => {
+      const { order, cart } = store.getState();
+      // A cart keeps its restaurant, for a customer who then closes the set-up.
+      const hasOrder = !!order.getOrderResponse || cart.items.length > 0;
+      if (!hasOrder) store.dispatch(storeActions.cleanStore());
       store.dispatch(userActions.setLocation({ latitude, longitude }));
       choosePickup();
     },

@@ -14,6 +14,7 @@ import {
 
 const { DELIVERY, PICK_UP } = CollectionType;
 const bondi = { id: 5, name: 'Bondi' } as StoreRecord;
+const george = { id: 12, name: 'George St' } as StoreRecord;
 const address = { googlePlaceId: 'addr-5' };
 const keyOf = (wizard: Wizard) => currentStep(wizard)?.key;
 
@@ -83,6 +84,12 @@ describe('opened again', () => {
     ],
   ])('shows %s', (_, order, selectedStore, key) => {
     expect(keyOf(open(order, selectedStore))).toBe(key);
+  });
+
+  it('takes along a restaurant that was picked since', () => {
+    const wizard = open({ userConfirmedOrderSetup: false, orderCollectionType: DELIVERY }, george);
+    expect(keyOf(wizard)).toBeUndefined();
+    expect(wizard.state.ChosenStore).toBe(george);
   });
 
   it('leads to the address when the cart asked for that', () => {

@@ -65,9 +65,14 @@ export function Restaurants({
     </View>
   );
   const content = () => {
-    if (error || finder.hasNoStores) {
-      const message = error?.message || t('StoreSearch:noStoresErrorMessage');
-      return <ErrorView heading={error?.heading} message={message} />;
+    if (error) {
+      const message = error.message || t('StoreSearch:noStoresErrorMessage');
+      return (
+        <View style={styles.places}>
+          <ErrorView heading={error.heading} message={message} onTryAgain={finder.reload} />
+          <LoadingScreen loading={isLoading} />
+        </View>
+      );
     }
     return search.isFocused ? (
       <StoreResult {...search} onSelectedStore={onSelectStore} />
@@ -76,7 +81,7 @@ export function Restaurants({
     );
   };
 
-  if (isLoading) {
+  if (isLoading && !error) {
     return (
       <View style={styles.page}>
         <LoadingScreen loading />

@@ -3,14 +3,12 @@ import { ResultListItemType } from '@zor/common/domain/restaurant/constants';
 import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
 import { getAddress } from '@zor/common/domain/restaurant/places';
 import type { PlacePrediction, StoreRecord } from '@zor/common/domain/types/restaurant';
-import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { useKeyboardHeight } from '@zor/common/ui/modal/useKeyboardHeight';
 import { StoreStatus } from '@zor/common/ui/restaurant/StoreStatus';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
-import { Spacing } from '@zor/common/ui/theme/scales';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,8 +18,6 @@ import { getSearchResult, type ResultListItem } from './searchResult';
 
 export interface StoreResultProps {
   searchResult: StoreSearchResult;
-  /** The results belong to the text in the box. */
-  isAnswered: boolean;
   onSelectedStore: (store: StoreRecord) => void;
   onSelectedRegion: (place: PlacePrediction) => void;
   setSearchText: (text: string) => void;
@@ -30,7 +26,6 @@ export interface StoreResultProps {
 
 export function StoreResult({
   searchResult,
-  isAnswered,
   onSelectedStore,
   onSelectedRegion,
   setSearchText,
@@ -81,16 +76,8 @@ export function StoreResult({
           </ResultRow>
         );
       })}
-      {isAnswered && results.length === 0 && (
-        <AppText role="status" style={styles.nothing}>
-          {t('StoreSearch:alertNoResults')}
-        </AppText>
-      )}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  nothing: { ...Typography.body, padding: Spacing.Regular, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,5 +1,6 @@
 import { getRegion } from '@zor/common/domain/region';
 import { StoresTestingId } from '@zor/common/domain/restaurant/constants';
+import type { MapArea } from '@zor/common/domain/map/mercator';
 import type { GeoPoint, StoreRecord } from '@zor/common/domain/types/restaurant';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
@@ -7,7 +8,7 @@ import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { PinMap } from '@zor/common/ui/map/PinMap';
 import type { MapPin } from '@zor/common/ui/map/pinMapProps';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -63,10 +64,14 @@ export function StoresMap({
   );
 
   const canMove = isUserLocationKnown && !!location;
-  const [hasMoved, setMoved] = useState(false);
+  const [customerArea, setCustomerArea] = useState<MapArea>();
+  // Once: a filter must not take the map back from where the customer has moved it.
+  const moveToCustomer = useEffectEvent(() =>
+    setCustomerArea(mapTarget(region, stores.at(0), null, location)),
+  );
   useEffect(() => {
     if (!canMove) return;
-    const timer = setTimeout(() => setMoved(true), MOVE_DELAY);
+    const timer = setTimeout(() => moveToCustomer(), MOVE_DELAY);
     return () => clearTimeout(timer);
   }, [canMove]);
 
@@ -93,7 +98,7 @@ export function StoresMap({
   return (
     <View style={styles.map}>
       <PinMap
-        area={mapTarget(region, stores.at(0), storeSearchLocation, hasMoved ? location : undefined)}
+        area={(!isSearched && customerArea) || mapTarget(region, stores.at(0), storeSearchLocation)}
         pins={pins}
         isClustered
         showsCustomer={isUserLocationKnown}

@@ -9,7 +9,7 @@ export const useStoreList = (isFocused: boolean, location?: GeoPoint) => {
   const store = useAppStore();
   const { stores, getStoresLoading, error } = useAppSelector((state) => state.store);
 
-  // Before the first frame, which would say that there are none.
+  // Before the first frame, which would be empty.
   useLayoutEffect(() => {
     const list = store.getState().store;
     if (isFocused && list.stores.length === 0 && !list.getStoresLoading) {
@@ -26,7 +26,7 @@ export const useStoreList = (isFocused: boolean, location?: GeoPoint) => {
   return {
     stores,
     error,
-    isLoading: getStoresLoading && !error,
-    hasNoStores: !getStoresLoading && stores.length === 0,
+    isLoading: getStoresLoading,
+    reload: () => store.dispatch(storeActions.getStores()),
   };
 };

@@ -13,7 +13,6 @@ export const useStoreSearch = (stores: StoreRecord[], location?: GeoPoint) => {
   const [searchText, setSearchText] = useState('');
   const [isFocused, setFocused] = useState(false);
   const searchResult = useAppSelector((state) => state.store.searchResult);
-  const [asked, setAsked] = useState({ text: '', before: searchResult });
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
   const version = getRegion();
   const apiKey = AppSettings.googleMapsKey;
@@ -21,7 +20,6 @@ export const useStoreSearch = (stores: StoreRecord[], location?: GeoPoint) => {
   const handleStoreSearch = (text: string) => {
     clearTimeout(pending.current);
     pending.current = setTimeout(() => {
-      setAsked({ text, before: store.getState().store.searchResult });
       const request = { searchText: text, location, version, stores, apiKey };
       store.dispatch(storeActions.storeSearch(request));
     }, SEARCH_DELAY);
@@ -46,8 +44,6 @@ export const useStoreSearch = (stores: StoreRecord[], location?: GeoPoint) => {
     isFocused,
     setFocused,
     searchResult,
-    /** The results belong to the text in the box. */
-    isAnswered: asked.text === searchText && asked.before !== searchResult,
     handleStoreSearch,
     onClearSearch,
     onSelectedRegion: ({ placeId }: PlacePrediction) =>

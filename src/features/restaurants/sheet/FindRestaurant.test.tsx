@@ -98,6 +98,19 @@ it('explains a refusal; a second question can still be answered with yes', async
   expect(roads()).toEqual(SEARCH);
 });
 
+it('leads nowhere when the permission is given after the sheet has closed', async () => {
+  const question = { answer: (_: boolean) => {} };
+  device.askLocationPermission.mockReturnValueOnce(
+    new Promise((resolve) => (question.answer = resolve)),
+  );
+  const { store } = openSheet();
+  await shareLocation();
+  screen.unmount();
+  await act(async () => question.answer(true));
+  expect(store.getState().user.locationPermissionGranted).toBe(true);
+  expect(roads()).toEqual([]);
+});
+
 it.each([
   ['refused', () => device.askLocationPermission.mockResolvedValue(false)],
   ['no position', () => device.readPosition.mockResolvedValue(undefined)],

@@ -17,6 +17,7 @@ import { navigate } from '../../../navigation/navigate';
 import { AppleShareLocationButton } from './AppleShareLocationButton';
 import { FindRestaurantSheetStyles as styles } from './findRestaurantSheetStyles';
 import { ShareLocationButton } from './ShareLocationButton';
+import { useIsShown } from './useIsShown';
 
 export interface FindRestaurantProps {
   /** The host closes the sheet or, in the order set-up, goes on with pickup. */
@@ -36,6 +37,7 @@ export function FindRestaurant({
   handleUseNearestStore,
 }: FindRestaurantProps) {
   const store = useAppStore();
+  const isShown = useIsShown();
 
   const searchRestaurant = () => {
     if (!withDelivery) navigate('Restaurants', { previousScreen: 'Dashboard' });
@@ -60,8 +62,9 @@ export function FindRestaurant({
       : searchRestaurant();
 
   const onFinish = async (position?: UserPosition) => {
+    const isKnown = !!position || store.getState().user.locationPermissionGranted;
     // After a refusal Android may still ask once more.
-    const isGranted = !!position || (await askLocationPermission());
+    const isGranted = isKnown || ((await askLocationPermission()) && isShown());
     if (isGranted && !withDelivery) searchRestaurant();
     else if (position) applyCoodinate(position.coords.latitude, position.coords.longitude);
   };

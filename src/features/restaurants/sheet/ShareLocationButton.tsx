@@ -15,12 +15,14 @@ import { LocationOffDialog } from '@zor/common/ui/dialog/LocationOffDialog';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { type ReactNode, useState } from 'react';
 
+import { useIsShown } from './useIsShown';
+
 export interface ShareLocationButtonProps {
   title?: string;
   icon?: ReactNode;
   /** The prompt closes after a refusal, so nothing may open over it. */
   shownInLocationPermissionModal?: boolean;
-  /** Called in every case; without a position when none was shared or found. */
+  /** Called in every case, unless the customer has left; without a position when there is none. */
   onAskForLocationPermissionComplete?: (position?: UserPosition) => void;
 }
 
@@ -31,19 +33,17 @@ export function ShareLocationButton({
   onAskForLocationPermissionComplete,
 }: ShareLocationButtonProps) {
   const dispatch = useAppDispatch();
+  const isShown = useIsShown();
   const [isLocating, setLocating] = useState(false);
   const [isDeniedModalVisible, setDeniedModalVisible] = useState(false);
 
-  const shareLocation = async () => {
-    const isServiceOn = await enableLocationServices();
+  const findNearest = async () => {
     const position = await getUserLocation({ precise: false });
     if (position) {
       const { latitude, longitude } = position.coords;
       const version = getRegion();
       dispatch(storeActions.sortStoresByDistance({ latitude, longitude, version }));
     }
-    // The tab bar closes its sheet on this, so the way on must be ready.
-    dispatch(userActions.setLocationPermission(isServiceOn));
     monitoring.addAction('Call setNearestStoreAsSelected from the ShareLocationButton component');
     return position;
   };
@@ -51,13 +51,14 @@ export function ShareLocationButton({
   const askForLocationPermission = async () => {
     if (isLocating) return;
     setLocating(true);
-    let position: UserPosition | undefined;
-    if (await askLocationPermission()) {
-      position = await shareLocation();
-    } else {
-      if (!shownInLocationPermissionModal) setDeniedModalVisible(true);
-      dispatch(userActions.setLocationPermission(false));
-    }
+    const isGranted = await askLocationPermission();
+    const isServiceOn = isGranted && (await enableLocationServices());
+    const position = isGranted ? await findNearest() : undefined;
+    // Asked first: the tab bar closes its sheet once the permission is stored.
+    const isAwaited = isShown();
+    dispatch(userActions.setLocationPermission(isServiceOn));
+    if (!isAwaited) return;
+    setDeniedModalVisible(!isGranted && !shownInLocationPermissionModal);
     setLocating(false);
     onAskForLocationPermissionComplete?.(position);
   };

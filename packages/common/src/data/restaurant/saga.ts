@@ -10,6 +10,7 @@ import { watchLatest } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import { getOrderTimeSlots, getStores, googlePlaceDetailSearch } from './api';
+import { searchRestaurants } from './searchRestaurants';
 import {
   type OrderTimeSlotsRequest,
   type PlaceDetailRequest,
@@ -36,7 +37,6 @@ export function* handleGetStores() {
 }
 
 export function* handleStoreSearch({ payload }: PayloadAction<StoreSearchRequest>) {
-  const { searchRestaurants } = yield* call(() => import('./searchRestaurants'));
   const result = yield* call(searchRestaurants, payload);
   yield* put(storeActions.storeSearchSuccess(result));
 }

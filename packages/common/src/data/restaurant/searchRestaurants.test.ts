@@ -38,6 +38,12 @@ it('lists the nearest place first when the customer is located', async () => {
   expect(distances).toEqual([...distances].sort((a, b) => a - b));
 });
 
+it('still finds places when the restaurants cannot be searched', async () => {
+  const { fuzzySearchResult, goolePlaceSearchResult } = await search({ stores: null as never });
+  expect(fuzzySearchResult).toEqual([]);
+  expect(goolePlaceSearchResult).not.toHaveLength(0);
+});
+
 it('still finds restaurants without the place service', async () => {
   backEnd.switches.addRule({ method: 'GET', path: 'autocomplete', drop: true });
   const { fuzzySearchResult, goolePlaceSearchResult } = await search({});

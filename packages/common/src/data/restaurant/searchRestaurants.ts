@@ -1,4 +1,3 @@
-import { storeFuzzySearch } from '../../domain/restaurant/fuzzySearch';
 import type { PlacePrediction } from '../../domain/types/restaurant';
 import { googlePlaceSearch, type GooglePrediction } from './api';
 import type { StoreSearchRequest, StoreSearchResult } from './slice';
@@ -19,12 +18,18 @@ const findPlaces = async ({ searchText, apiKey, location, version }: StoreSearch
   return location ? places.sort((a, b) => (a.distance ?? 0) - (b.distance ?? 0)) : places;
 };
 
-/** Restaurants and places. Without the place service the restaurants are still found. */
+const findStores = async ({ searchText, stores }: StoreSearchRequest) => {
+  const { storeFuzzySearch } = await import('../../domain/restaurant/fuzzySearch');
+  return storeFuzzySearch(searchText, stores);
+};
+
+/** Restaurants and places. When one half fails the other is still found. */
 export const searchRestaurants = async (
   request: StoreSearchRequest,
-): Promise<StoreSearchResult> => ({
-  fuzzySearchResult: storeFuzzySearch(request.searchText, request.stores),
-  goolePlaceSearchResult: request.disableGoogleSearch
-    ? []
-    : await findPlaces(request).catch(() => []),
-});
+): Promise<StoreSearchResult> => {
+  const [fuzzySearchResult, goolePlaceSearchResult] = await Promise.all([
+    findStores(request).catch(() => []),
+    request.disableGoogleSearch ? [] : findPlaces(request).catch(() => []),
+  ]);
+  return { fuzzySearchResult, goolePlaceSearchResult };
+};

@@ -18,9 +18,17 @@ export const getDistance = (from: GeoPoint, to: GeoPoint) => {
   return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(h), Math.sqrt(1 - h));
 };
 
+const KILOMETRES_PER_DEGREE = 60 * 1.1515 * 1.609344;
+
 /** Kilometres in both regions. */
-export const getDistanceBetweenTwoPoints = (from: GeoPoint, to: GeoPoint) =>
-  getDistance(from, to) / 1000;
+export const getDistanceBetweenTwoPoints = (from: GeoPoint, to: GeoPoint) => {
+  if (from.latitude === to.latitude && from.longitude === to.longitude) return 0;
+  const [here, there] = [toRadians(from.latitude), toRadians(to.latitude)];
+  const between = toRadians(from.longitude - to.longitude);
+  const cosine =
+    Math.sin(here) * Math.sin(there) + Math.cos(here) * Math.cos(there) * Math.cos(between);
+  return ((Math.acos(Math.min(cosine, 1)) * 180) / Math.PI) * KILOMETRES_PER_DEGREE;
+};
 
 export const getMiles = (metres: number) => metres * MILES_PER_METRE;
 

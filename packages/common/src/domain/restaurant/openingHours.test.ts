@@ -82,6 +82,7 @@ describe('the menu of the day', () => {
     ['09:00', false, true],
     ['12:00', true, true],
     ['15:00', false, true],
+    ['20:00', true, true],
     ['21:30', false, false],
   ])('at %s: open %s, opens later %s', (clock, isMenuOpen, willMenuOpenForToday) =>
     expect(
@@ -92,6 +93,11 @@ describe('the menu of the day', () => {
       ),
     ).toMatchObject({ isMenuOpen, willMenuOpenForToday }),
   );
+
+  it('is not ruled out on a weekday without hours', () =>
+    expect(
+      getMenuTimePeriodsForDay(sections, 'America/Denver', atClockTime(SUNDAY, '12:00', 'utc')),
+    ).toMatchObject({ isMenuOpen: false, willMenuOpenForToday: true }));
 });
 
 it('falls back to the first day when a day has no hours', () => {

@@ -122,10 +122,13 @@ export const getMenuTimePeriodsForDay = (
 ): MenuOpenTime => {
   const menuTimePeriods = findTimePeriodsForDay(sections, time, zone);
   const clock = clockOf(toZone(time, zone));
+  const isMenuOpen = checkSelectedTimeWithinTradingHours(time, zone, sections).isTimeValid;
+  const hasHours = menuTimePeriods.length > 0;
   return {
     menuTimePeriods,
-    isMenuOpen: checkSelectedTimeWithinTradingHours(time, zone, sections).isTimeValid,
-    willMenuOpenForToday: menuTimePeriods.some(({ openTime }) => openTime > clock),
+    isMenuOpen,
+    willMenuOpenForToday:
+      isMenuOpen || !hasHours || menuTimePeriods.some(({ openTime }) => openTime > clock),
   };
 };
 

@@ -34,3 +34,9 @@ it('suggests an entry once when it stands in two tabs', () => {
   const twice = { ...lunch, subSections: [...lunch.subSections, ...lunch.subSections] };
   expect(idsFor([1], twice)).toEqual([2504, 2102, 240]);
 });
+
+it('suggests an entry once, at its first place, when several menus name it', () => {
+  const both = [...configs, { sectionId: 98, products: [{ id: 2504, displayOrder: 3 }] }];
+  const items = convertToMenuSection(both, lunch, [0, 1]);
+  expect(items.map((item) => entryOf(item)?.id)).toEqual([2504, 2102, 201, 240]);
+});

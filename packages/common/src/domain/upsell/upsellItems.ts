@@ -31,6 +31,8 @@ export const findMultipartById = (configured: Configured, tabs: readonly MenuSub
 export const entryOf = ({ category, product, multiPart }: UpsellItem) =>
   category ?? product ?? multiPart;
 
+const keyOf = (item: UpsellItem) => `${Object.keys(item)[0]} ${entryOf(item)?.id}`;
+
 const orderOf = (item: UpsellItem) => entryOf(item)?.displayOrder ?? 0;
 
 /** The suggestions for the active menu, which is a merged one when several are enabled. */
@@ -48,6 +50,7 @@ export const convertToMenuSection = (
       ...findMultipartById(config.multiParts, tabs).map((multiPart) => ({ multiPart })),
     ])
     .sort((a, b) => orderOf(a) - orderOf(b));
-  // The same entry may stand in several tabs.
-  return [...new Map(items.map((item) => [JSON.stringify(item), item])).values()];
+  // The same entry may stand in several tabs, and several menus may suggest it.
+  const places = items.map(keyOf);
+  return items.filter((item, place) => places.indexOf(keyOf(item)) === place);
 };
