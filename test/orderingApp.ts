@@ -1,14 +1,18 @@
-import { createOrUpdateOrder } from '@zor/common/data/order/createOrUpdateOrder';
-import { storeAsapTimeSelector } from '@zor/common/data/restaurant/selectors';
+import { createOrderSync } from '@zor/common/data/order/orderSync';
+import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { createAppStore } from '@zor/common/data/store/store';
 
 import { until } from './localBackEnd';
 
+let stopSync = () => {};
+afterEach(() => stopSync());
+
 /** The app without its screens: a store with a restaurant, its menu and its times. */
 export const startOrderingApp = async () => {
   const store = createAppStore();
   const state = () => store.getState();
+  stopSync = createOrderSync(store).start();
 
   store.dispatch(storeActions.getStores());
   await until(() => state().store.stores.length > 0);
@@ -16,35 +20,23 @@ export const startOrderingApp = async () => {
   store.dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId: 12, basketValue: 0 }));
   await until(() => !!state().menu.menuStructure && !!state().store.storeOrderTimeSlots.storeId);
 
-  /** Sends the cart as it stands. */
-  const sync = () => {
-    const { menu, order, cart, loyalty, store: restaurants } = state();
-    createOrUpdateOrder(
-      store,
-      menu.posMenuId,
-      order.orderCollectionType,
-      cart.items,
-      order.orderTime,
-      order.orderASAP,
-      storeAsapTimeSelector(state()),
-      restaurants.selectedStore,
-      order.tableNumber,
-      restaurants.selectedStore?.timeZoneInfo.storeTimeZone,
-      order.getOrderResponse?.orderId,
-      loyalty.activeReward,
-      loyalty.redeemDollars,
-      order.delivery,
-    );
-  };
   const isSyncing = () => state().order.getOrderLoading || state().order.updateOrderLoading;
+  /** Sends the cart as it stands; waits only until the request has begun. */
+  const sync = async () => {
+    store.dispatch(orderActions.setShouldUpdateOrder(true));
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+  /** Until the server order is that of the cart. */
+  const settle = () => until(() => !isSyncing() && !state().order.shouldUpdateOrder);
 
   return {
     store,
     state,
     sync,
+    settle,
     syncAndWait: async () => {
-      sync();
-      await until(() => !isSyncing());
+      await sync();
+      await settle();
     },
     isSyncing,
     menu: state().menu.menuStructure!,

@@ -1,2 +1,1 @@
-export { createOrderSync } from './orderSync';
 export { recoverGuestOrder } from './recoverGuestOrder';

@@ -64,7 +64,7 @@ it.each([
   const { store, state, elsewhere, sync } = await startWithOrder();
   const items = state().cart.items;
   // Its answer comes too late to count.
-  sync();
+  await sync();
   selectStoreAndFetchDataForChosenStore(store, type, elsewhere);
   await until(() => !!state().menu.menuStructure);
   expect(state().cart.items).toBe(items);

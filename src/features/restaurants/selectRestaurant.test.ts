@@ -11,7 +11,7 @@ it('keeps the order of the restaurant before from coming back with a late answer
   const app = await startOrderingApp();
   app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).plain] }));
   backEnd.addRule({ method: 'POST', path: 'orders$', after: true, delayMs: 40 });
-  app.sync();
+  await app.sync();
   await until(() => backEnd.requestsTo('/orders').length === 1);
 
   selectRestaurant(

@@ -1,4 +1,5 @@
 import { authActions } from '@zor/common/data/auth/slice';
+import { createOrderSync } from '@zor/common/data/order/orderSync';
 import { orderActions } from '@zor/common/data/order/slice';
 import { promoActions } from '@zor/common/data/promo/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
@@ -12,7 +13,6 @@ import { requestStoreReview } from '@zor/common/platform/storeReview';
 
 import { startLocalBackEnd, until } from '../../../test/localBackEnd';
 import { navigate, resetNavigationToDashboard } from '../../navigation/navigate';
-import { createOrderSync } from '../../features/checkout';
 import { isDeliveryOn } from '../flags/flagClient';
 import { followDeepLinks } from './deepLinks';
 
@@ -288,7 +288,7 @@ it.each([
     { storeId: 12, collectionType: 'TABLE', tableNumber: '7' },
   ],
 ])('takes the open order along to %p', async (path, expected) => {
-  const orderSync = createOrderSync(store);
+  const stopSync = createOrderSync(store).start();
   await follow('dedori://OrderSetup?storeId=12&tableNumber=3');
   await follow(`dedori://${withItem(burrito)}`);
   await until(() => !!state().order.getOrderResponse && !state().order.shouldUpdateOrder);
@@ -299,7 +299,7 @@ it.each([
   await until(() => sent().length > 0);
   expect(sent().map(({ body }) => body)).toEqual([expect.objectContaining(expected)]);
   expect(state().cart.items).toHaveLength(1);
-  orderSync.stop();
+  stopSync();
 });
 
 it('tells the scanner that a table code is wrong', async () => {

@@ -69,10 +69,7 @@ function orderFrom(
 export function openCart(store: AppStore, { productItem, storeId }: DeepLinkParams) {
   const { dispatch, getState } = store;
   const item = parseCartItem(productItem);
-  if (item) {
-    dispatch(cartActions.addItemToCart({ cartItems: [item] }));
-    dispatch(orderActions.setShouldUpdateOrder(true));
-  }
+  if (item) dispatch(cartActions.addItemToCart({ cartItems: [item] }));
   if (!storeId) {
     if (getState().order.userConfirmedOrderSetup) navigate('Order');
     else navigate('OrderSetup', { confirmNavigatesTo: 'Order' });

@@ -1,8 +1,9 @@
 import { registerUnauthorizedInterceptor } from '@zor/common/data/http/tokenRefresh';
+import { useCreateUpdateOrder } from '@zor/common/data/order/orderSync';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { useEffect } from 'react';
 
-import { createOrderSync, recoverGuestOrder } from '../../features/checkout';
+import { recoverGuestOrder } from '../../features/checkout';
 import { AppStateObserver } from '../observers/AppStateObserver';
 import { addMenuItem } from '../observers/developerMenu';
 import { MessageToastContainer } from '../observers/MessageToastContainer';
@@ -19,7 +20,7 @@ const triggerCrash = () => {
 /** Starts the app's data and keeps what belongs to no screen running. */
 export function BaseContainer() {
   const store = useAppStore();
-  useEffect(() => createOrderSync(store).stop, [store]);
+  useCreateUpdateOrder(store);
   useEffect(() => {
     // It must stand before the first request with a token.
     const removeInterceptor = registerUnauthorizedInterceptor(store.dispatch);

@@ -77,12 +77,7 @@ it('reports a dropped cart as it was, empties it, and then asks for a new set-up
   expect(navigate).not.toHaveBeenCalled();
   trackEvent.mockImplementation(() => actions.push('report'));
   pressText('ABANDON');
-  expect(actions).toEqual([
-    'report',
-    cartActions.clearCart.type,
-    orderActions.setOrderResponse.type,
-    'loyalty/getUserCoffeeLoyalty',
-  ]);
+  expect(actions).toEqual(['report', cartActions.clearCart.type, 'loyalty/getUserCoffeeLoyalty']);
   expect(store.getState().cart.items).toEqual([]);
 
   wait(499);

@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SurchargesContainer } from '../../menu';
 import { orderAlerts } from './orderAlerts';
-import { orderErrorSelector } from './orderState';
+import { orderErrorSelector } from '@zor/common/data/order/orderState';
 
 export interface CartHeaderProps {
   isDeliveryCheckout: boolean;

@@ -1,6 +1,5 @@
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
-import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 import type { PointsAndDollars } from '@zor/common/domain/types/loyalty';
@@ -18,7 +17,7 @@ import { navigate } from '../../../navigation/navigate';
 import { EmptyCart, OrderWithVorla } from '../../loyalty';
 import { CartItemList, type CartItemListProps } from './lines/CartItemList';
 import { OrderSettingContainer } from './OrderSettingContainer';
-import { isOrderUpdating } from './orderState';
+import { isOrderUpdating } from '@zor/common/data/order/orderState';
 import { CartRewardsContainer } from './rewards/CartRewardsContainer';
 import { PromosAndRewardsSection } from './rewards/PromosAndRewardsSection';
 import type { ApplyTypedDollars } from './rewards/useDollarRedemption';
@@ -57,7 +56,6 @@ export function CartStep({ lines, newPointsAndDollars, isBusy, applyTypedDollars
       // A form that is off says so each time it shows. An amount may be taken at the second attempt.
       if (amount === null && getState().loyalty.redeemDollars === null) return;
       dispatch(loyaltyActions.updateRedeemDollars(amount));
-      dispatch(orderActions.setShouldUpdateOrder(true));
     },
     [dispatch, getState],
   );

@@ -9,9 +9,9 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
-import { sendOrderAgain } from '../sendOrderAgain';
+import { sendOrderAgain } from '@zor/common/data/order/sendOrderAgain';
 import { isServerFailure } from './orderAlerts';
-import { isOrderUpdating, orderErrorSelector } from './orderState';
+import { isOrderUpdating, orderErrorSelector } from '@zor/common/data/order/orderState';
 
 export interface OrderProps {
   ref: Ref<ScrollView>;

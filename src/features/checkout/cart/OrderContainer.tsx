@@ -22,7 +22,7 @@ import { CartHeader } from './CartHeader';
 import { CartStep } from './CartStep';
 import { CheckoutStep } from './delivery/CheckoutStep';
 import { Order } from './Order';
-import { isCartBusy } from './orderState';
+import { isCartBusy } from '@zor/common/data/order/orderState';
 import { PayPanel } from './PayPanel';
 import type { ApplyTypedDollars } from './rewards/useDollarRedemption';
 import { useBackProtection } from './useBackProtection';

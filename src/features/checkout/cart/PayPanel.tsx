@@ -4,7 +4,7 @@ import { CollectionType } from '@zor/common/domain/order/constants';
 import { OrderButton } from '../payment/buttons/OrderButton';
 import type { PayRoad } from '../payRoad';
 import { hasInvalidProducts } from './orderAlerts';
-import { isOrderInStep, orderErrorSelector } from './orderState';
+import { isOrderInStep, orderErrorSelector } from '@zor/common/data/order/orderState';
 
 export interface PayPanelProps {
   payRoad: PayRoad;

@@ -1,13 +1,17 @@
-import { orderActions } from '@zor/common/data/order/slice';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { showAlert } from '@zor/common/platform/alert';
 import { t } from '@zor/common/texts';
 import { useCallback, useEffect, useState } from 'react';
 
 import { useTemplate } from '../../menu';
-import { deleteLine } from './deleteLine';
+import { deleteLine } from '@zor/common/data/order/deleteLine';
 import { editingOf } from './editLine';
-import { createQuantityChanges, findLine, keyOfLine, writeQuantities } from './quantityChanges';
+import {
+  createQuantityChanges,
+  findLine,
+  keyOfLine,
+  writeQuantities,
+} from '@zor/common/data/order/quantityChanges';
 
 /** The customer's changes of the cart's lines. The server order follows them by itself. */
 export function useCartLines() {
@@ -47,9 +51,7 @@ export function useCartLines() {
       quantities.apply();
       const { cart, menu } = store.getState();
       const editing = editingOf(menu.menuStructure, cart.items[index], index);
-      if (!editing) return;
-      const onClose = () => store.dispatch(orderActions.setShouldUpdateOrder(true));
-      openTemplate({ ...editing, onClose });
+      if (editing) openTemplate(editing);
     },
     [store, quantities, openTemplate],
   );

@@ -28,7 +28,6 @@ export function useCartOpening() {
     // Each visit decides anew about the loyalty dollars.
     if (loyalty.redeemDollars || order.getOrderResponse?.zorDollars?.applied) {
       dispatch(loyaltyActions.updateRedeemDollars(null));
-      dispatch(orderActions.setShouldUpdateOrder(true));
     }
     dispatch(upsellActions.getUpsellFromConfig(UpsellType.INCART));
     dispatch(AnalyticsAction.isAddSomethingElse(false));

@@ -47,7 +47,6 @@ export function useOrderAnswers() {
     saveValueInAsyncStorage('currentOrderId', order.orderId);
     if (isOrderTotalInvalid(order.basket.total) && store.getState().loyalty.redeemDollars) {
       dispatch(loyaltyActions.updateRedeemDollars(null));
-      dispatch(orderActions.setShouldUpdateOrder(true));
     }
   }, [dispatch, store, order]);
 

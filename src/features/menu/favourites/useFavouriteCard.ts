@@ -3,7 +3,6 @@ import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { favouriteActions } from '@zor/common/data/favourite/slice';
-import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import {
   addFavouritePayload,
@@ -43,8 +42,6 @@ export function useFavouriteCard(favourite: FavouriteCartItem, source: string) {
       if (route === 'Home') {
         AnalyticsInstance?.trackEvent(Events.AddToOrder, { source: 'Favourites' });
       }
-      // The flag first: nobody may ever see the longer cart without it.
-      dispatch(orderActions.setShouldUpdateOrder(true));
       dispatch(cartActions.addItemToCart({ cartItems: [line], source }));
     },
     onHeartPress: () => {

@@ -2,7 +2,6 @@ import { AddToOrderSource, Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { dashboardActions } from '@zor/common/data/dashboard/slice';
-import { orderActions } from '@zor/common/data/order/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import { basketMapper } from '@zor/common/domain/order/basketMapper';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
@@ -30,7 +29,6 @@ export function addToCart(
   const { menuStructure } = getState().menu;
   const cartItems = basketMapper(placed.order.basket.basketItems, menuStructure);
   dispatch(cartActions.addItemToCart({ cartItems, source }));
-  dispatch(orderActions.setShouldUpdateOrder(true));
 }
 
 /** Without a restaurant the lines wait until one is set up. */

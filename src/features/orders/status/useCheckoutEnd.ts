@@ -1,4 +1,3 @@
-import { braintreeActions } from '@zor/common/data/braintree/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
@@ -28,10 +27,7 @@ function closeCheckout({ dispatch, getState }: AppStore, orderId: string) {
   if (isAnotherOrderOpen(getState(), orderId)) return;
   dispatch(loyaltyActions.updateRedeemDollars(null));
   dispatch(cartActions.clearCart());
-  dispatch(orderActions.clearOrderResponse());
   dispatch(CheckoutAction.resetPayment());
-  dispatch(CheckoutAction.clearClientToken());
-  dispatch(braintreeActions.clearPaymentPayload());
 }
 
 export function useCheckoutEnd(placed: CheckoutResponse, hasStatus: boolean) {

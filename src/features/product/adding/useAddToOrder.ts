@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { logAddedCartItems } from '@zor/common/data/cart/logAddedCartItems';
 import { cartActions } from '@zor/common/data/cart/slice';
-import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch } from '@zor/common/data/store/hooks';
 import { mapUpsellForSource } from '@zor/common/domain/cart/addToCart';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
@@ -25,8 +24,6 @@ export function useAddToOrder({ applyAll }: { applyAll: boolean }) {
     const isPreCart = source !== 'Order';
     const lines = mapUpsellForSource({ cartItems, isPreCart, isUpsell: isUpsellItem });
 
-    // The flag first: nobody may ever see the longer cart without it.
-    dispatch(orderActions.setShouldUpdateOrder(true));
     dispatch(cartActions.addItemToCart({ cartItems: lines, source }));
     logAddedCartItems({
       cartItems: lines,

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PaymentPayload } from '../../domain/types/payment';
 import type { StoreRecord } from '../../domain/types/restaurant';
+import { cartActions } from '../cart/slice';
 
 /** The payment last handed to the checkout, and the restaurant it was made for. */
 export interface BraintreeState {
@@ -15,6 +16,11 @@ export const initialState: BraintreeState = {
   previousStoreLocation: null,
 };
 
+const clearPaymentPayload = (state: BraintreeState) => {
+  state.paymentPayload = null;
+  state.isTimeout = false;
+};
+
 const braintreeSlice = createSlice({
   name: 'braintree',
   initialState,
@@ -26,14 +32,12 @@ const braintreeSlice = createSlice({
       state.paymentPayload = payload.paymentPayload;
       state.previousStoreLocation = payload.store;
     },
-    clearPaymentPayload(state) {
-      state.paymentPayload = null;
-      state.isTimeout = false;
-    },
+    clearPaymentPayload,
     setTimeoutError(state, { payload }: PayloadAction<boolean>) {
       state.isTimeout = payload;
     },
   },
+  extraReducers: (builder) => builder.addCase(cartActions.clearCart, clearPaymentPayload),
 });
 
 export const braintreeActions = braintreeSlice.actions;

@@ -116,9 +116,9 @@ it('lets the customer pay an order that turns out to be open', async () => {
   const { id } = app.payment();
   app.store.dispatch(CheckoutAction.settlePayment(id));
   await until(() => !app.state().checkout.loading && !app.state().checkout.getClientTokenLoading);
-  expect(app.state()).toMatchObject({
-    checkout: { paymentSuccess: false, clientTokenResponse: { clientToken: expect.any(String) } },
-    order: { shouldUpdateOrder: true },
+  expect(app.state().checkout).toMatchObject({
+    paymentSuccess: false,
+    clientTokenResponse: { clientToken: expect.any(String) },
   });
 });
 
@@ -127,7 +127,7 @@ it('keeps a running payment running when the order changes', async () => {
   backEnd.addRule({ ...checkout, after: true, delayMs: 300 });
   const payment = app.payment();
   backEnd.addRule({ method: 'PATCH', path: 'orders/', after: true, delayMs: 50 });
-  app.sync();
+  await app.sync();
   await until(() => backEnd.requests().some(({ method }) => method === 'PATCH'));
   app.store.dispatch(CheckoutAction.initPayment(payment));
   await until(() => !app.isSyncing());

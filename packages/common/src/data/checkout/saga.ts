@@ -1,7 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import type { ApiErrorResponse } from '../../domain/types/error';
 import type { CheckoutResponse } from '../../domain/types/order';
-import { braintreeActions } from '../braintree/slice';
 import { cartActions } from '../cart/slice';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { errorActions } from '../error/slice';
@@ -78,24 +77,17 @@ function* pay(orderId: string, request: () => Promise<CheckoutResponse>) {
   }
 }
 
-function* closeOrder() {
-  yield* put(cartActions.clearCart());
-  yield* put(orderActions.clearOrderResponse());
-  yield* put(orderActions.setOrderResponse(null));
-  yield* put(braintreeActions.clearPaymentPayload());
-}
-
 function* closeGuestOrder(placed: CheckoutResponse) {
   yield* put(CheckoutAction.initPaymentSuccess(placed));
   yield* put(guestActions.storeGuestOrder(placed));
   yield* put(orderActions.updateCurrentOrderId(placed.order.orderId));
-  yield* closeOrder();
+  yield* put(cartActions.clearCart());
   yield* put(orderActions.clearOrderSetup());
 }
 
 function* closeMemberOrder(placed: CheckoutResponse) {
   yield* put(CheckoutAction.initPaymentSuccess(placed));
-  yield* closeOrder();
+  yield* put(cartActions.clearCart());
   yield* put(loyaltyActions.clearActiveReward());
   yield* put(orderActions.clearOrderSetup());
 }

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiErrorResponse } from '../../domain/types/error';
 import type { CheckoutResponse, OrderStatusResponse } from '../../domain/types/order';
 import type { ClientTokenResponse, PaymentPayload } from '../../domain/types/payment';
+import { cartActions } from '../cart/slice';
 
 export interface CheckoutState {
   error?: ApiErrorResponse | null;
@@ -101,6 +102,12 @@ const checkoutSlice = createSlice({
       state.error = payload;
     },
   },
+  extraReducers: (builder) =>
+    // The token belongs to the order, which goes with its cart.
+    builder.addCase(cartActions.clearCart, (state) => {
+      state.clientTokenResponse = noClientToken;
+      state.getClientTokenLoading = false;
+    }),
 });
 
 export const CheckoutAction = checkoutSlice.actions;

@@ -49,7 +49,7 @@ const loadAll = ({ store, sync, state }: App) => {
     CheckoutAction.getClientToken({ orderId }),
   ];
   requests.forEach((request) => store.dispatch(request));
-  sync();
+  return sync();
 };
 
 /** What the customer would miss. */
@@ -85,13 +85,13 @@ it.each([
   await until(() => app.state().login.isAuthSuccess);
   app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).customised] }));
   await app.syncAndWait();
-  loadAll(app);
+  await loadAll(app);
   await until(() => app.state().promo.storeOffers.length > 0);
   await settled(app);
   const before = holdings(app);
 
   backEnd.addRule({ path: '', times: 1000, ...disturbance });
-  loadAll(app);
+  await loadAll(app);
   await settled(app);
   expect(holdings(app)).toEqual(before);
   expect(app.state().loyalty.rewards).toEqual([]);

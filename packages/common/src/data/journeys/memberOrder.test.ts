@@ -82,7 +82,7 @@ it('leaves nothing of the member behind when everything is still on its way', as
   const { store, state } = app;
   backEnd.clearRequests();
   backEnd.addRule({ path: '', times: 7, after: true, delayMs: 50 });
-  app.sync();
+  await app.sync();
   comeToTheFront(app);
   store.dispatch(orderActions.getOrderById('o-1'));
   await until(() => backEnd.requests().length === 7);

@@ -6,7 +6,5 @@ import { orderActions } from './slice';
 /** The next change of the cart makes a new server order; a late answer must not bring the old one back. */
 export const dropServerOrder = (dispatch: Dispatch) => {
   abortOrderSync();
-  dispatch(orderActions.dropOrderSync());
-  dispatch(orderActions.clearOrderResponse());
-  dispatch(orderActions.setOrderResponse(null));
+  dispatch(orderActions.forgetOpenOrder());
 };

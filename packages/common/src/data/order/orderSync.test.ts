@@ -83,7 +83,7 @@ it('leaves a cart empty that was cleared while its order was on the way', async 
   const app = await startWithCart();
   await app.syncAndWait();
   backEnd.addRule({ method: 'PATCH', path: 'orders/', after: true, delayMs: 50 });
-  app.sync();
+  await app.sync();
   await until(() => backEnd.requests().some(({ method }) => method === 'PATCH'));
   app.store.dispatch(cartActions.clearCart());
   expect(app.isSyncing()).toBe(false);
@@ -95,18 +95,18 @@ it('leaves a cart empty that was cleared while its order was on the way', async 
 it('keeps what was added while the order was on the way', async () => {
   const app = await startWithCart();
   const { plain } = sampleCart(app.menu);
-  app.sync();
+  await app.sync();
   app.store.dispatch(cartActions.addItemToCart({ cartItems: [plain] }));
-  await until(() => !app.isSyncing());
+  await app.settle();
   expect(app.state().cart.items.map(({ productId }) => productId)).toEqual([2002, 2504]);
-  expect(app.state().order.shouldUpdateOrder).toBe(true);
+  expect(app.state().order.getOrderResponse!.basket.basketItems.length).toBeGreaterThan(1);
 });
 
 it('takes only the newest of several orders and reports no error for the others', async () => {
   const app = await startWithCart();
   await app.syncAndWait();
   backEnd.addRule({ method: 'PATCH', path: 'orders/', delayMs: 50 });
-  app.sync();
+  await app.sync();
   await until(() => backEnd.requests().some(({ method }) => method === 'PATCH'));
 
   app.store.dispatch(orderActions.setOrderResponse(null));

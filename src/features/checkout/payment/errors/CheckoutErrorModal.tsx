@@ -4,18 +4,20 @@ import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { useEffect } from 'react';
 
 import { checkoutErrorWords } from './checkoutErrorWords';
-import { retryCheckout } from './retryCheckout';
+
+export interface CheckoutErrorModalProps {
+  onModalActionButtonPress: () => void;
+}
 
 /** Says why an order was not placed and makes ready for another try. */
-export function CheckoutErrorModal() {
+export function CheckoutErrorModal({ onModalActionButtonPress }: CheckoutErrorModalProps) {
   const store = useAppStore();
-  const retry = () => retryCheckout(store);
   const checkout = useAppSelector((state) => state.checkout);
   const orderError = useAppSelector((state) => state.order.getOrderError);
   useEffect(() => {
     // One that another screen left behind is none of this one's.
-    if (store.getState().checkout.error) retryCheckout(store);
-  }, [store]);
+    if (store.getState().checkout.error) onModalActionButtonPress();
+  }, [store, onModalActionButtonPress]);
   const words = checkout.loading ? undefined : checkoutErrorWords(checkout, orderError);
   return (
     <ModalWithButton
@@ -24,8 +26,8 @@ export function CheckoutErrorModal() {
       image={images.illustration_error}
       title={words?.title}
       messageBold={words?.message}
-      primaryButton={{ name: words?.button ?? '', action: retry }}
-      onModalClose={retry}
+      primaryButton={{ name: words?.button ?? '', action: onModalActionButtonPress }}
+      onModalClose={onModalActionButtonPress}
     />
   );
 }

@@ -6,7 +6,7 @@ import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 
 import { goBack } from '../../../../navigation/navigate';
 import { OrderStatusReceiptTable } from '../../../orders';
-import { isCartBusy } from '../../cart/orderState';
+import { isCartBusy } from '@zor/common/data/order/orderState';
 import { useBackProtection } from '../../cart/useBackProtection';
 import { PaymentDialogs } from '../PaymentDialogs';
 import { useGuestPayment } from './useGuestPayment';

@@ -9,15 +9,12 @@ import { createTestPayment, paymentSheet } from '@zor/common/platform/payment';
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { sampleCart } from '../../../../../test/sampleCart';
-import { isOrderInStep } from '../../cart/orderState';
-import { createOrderSync } from '../../orderSync';
-import { retryCheckout } from '../errors/retryCheckout';
+import { isOrderInStep } from '@zor/common/data/order/orderState';
+import { handleOrderError } from '@zor/common/data/order/useHandleOrderError';
 import { initPayment } from './initPayment';
 
 const backEnd = startLocalBackEnd();
-let stopSync = () => {};
 afterEach(() => {
-  stopSync();
   RuntimeConfig.accessToken = '';
 });
 
@@ -25,7 +22,6 @@ const bo = { firstName: 'Bo', lastName: 'Ray', email: 'bo@example.com', phoneNum
 
 const startWithOrder = async () => {
   const app = await startOrderingApp();
-  stopSync = createOrderSync(app.store).stop;
   app.store.dispatch(guestActions.updateGuestDetails(bo));
   app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).plain] }));
   app.store.dispatch(orderActions.setShouldUpdateOrder(true));
@@ -57,7 +53,7 @@ it('pays with the card that the guest chooses, once a declined one is forgotten'
   expect(app.checkout().error).toMatchObject({ heading: 'PAYMENT DECLINED' });
   expect(app.state().cart.items).toHaveLength(1);
 
-  retryCheckout(app.store);
+  handleOrderError(app.store);
   await until(app.hasOrder);
   void app.pay();
   await app.choose();
@@ -84,7 +80,7 @@ it('pays nothing while the order changes or a payment runs', async () => {
   const app = await startWithOrder();
   const existingPayType = createTestPayment(app.checkout().clientTokenResponse.clientToken, 'VISA');
   const saved = { isExistingPayMethod: true, existingPayType };
-  app.sync();
+  await app.sync();
   await app.pay(saved);
   expect(app.checkout().loading).toBe(false);
 
@@ -115,7 +111,7 @@ it('makes an order anew that became too old to be paid', async () => {
   void app.pay();
   await app.choose();
   const lostId = app.state().order.getOrderResponse!.orderId;
-  retryCheckout(app.store);
+  handleOrderError(app.store);
   await until(app.hasOrder);
   expect(app.state().order.getOrderResponse!.orderId).not.toBe(lostId);
   void app.pay();

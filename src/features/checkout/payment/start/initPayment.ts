@@ -9,7 +9,7 @@ import type { NativePaymentMethod, PaymentPayload } from '@zor/common/domain/typ
 import type { ThreeDSecureCheck } from '@zor/common/platform/payment';
 import { t } from '@zor/common/texts';
 
-import { isOrderInStep } from '../../cart/orderState';
+import { isOrderInStep } from '@zor/common/data/order/orderState';
 import { initBrainTree } from './initBrainTree';
 import { partPaymentOf, payerOf } from './partPayment';
 import { paymentSummary } from './paymentSummary';

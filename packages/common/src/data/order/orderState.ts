@@ -1,5 +1,5 @@
-import type { RootState } from '@zor/common/data/store/rootReducer';
-import { checkIfOrderNotFoundError } from '@zor/common/domain/order/placedOrders';
+import type { RootState } from '../store/rootReducer';
+import { checkIfOrderNotFoundError } from '../../domain/order/placedOrders';
 
 /** The cart's changes are about to be sent. An empty cart, or one without a menu, never is. */
 const isSyncDue = ({ order, cart, menu }: RootState) =>

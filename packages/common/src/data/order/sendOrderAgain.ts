@@ -1,7 +1,7 @@
-import { MenuActions } from '@zor/common/data/menu/slice';
-import { orderActions } from '@zor/common/data/order/slice';
-import type { AppStore } from '@zor/common/data/store/store';
-import { getMenuChannelId } from '@zor/common/domain/order/constants';
+import { MenuActions } from '../menu/slice';
+import { orderActions } from './slice';
+import type { AppStore } from '../store/store';
+import { getMenuChannelId } from '../../domain/order/constants';
 
 /** After a failure: the menu first if that is what is missing, then the order. */
 export function sendOrderAgain({ dispatch, getState }: AppStore) {

@@ -1,16 +1,13 @@
-import { cartActions } from '@zor/common/data/cart/slice';
-import { orderActions } from '@zor/common/data/order/slice';
+import { cartActions } from '../cart/slice';
+import { orderActions } from './slice';
 
-import { startLocalBackEnd, until } from '../../../../test/localBackEnd';
-import { startOrderingApp } from '../../../../test/orderingApp';
-import { sampleCart } from '../../../../test/sampleCart';
-import { createOrderSync } from '../orderSync';
+import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { startOrderingApp } from '../../../../../test/orderingApp';
+import { sampleCart } from '../../../../../test/sampleCart';
 import { deleteLine } from './deleteLine';
 import { createQuantityChanges, keyOfLine, QUANTITY_PAUSE_MS } from './quantityChanges';
 
 const backEnd = startLocalBackEnd();
-let stopSync = () => {};
-afterEach(() => stopSync());
 
 const MEAL = 2002;
 const DRINK = 2504;
@@ -19,22 +16,14 @@ const SIDE = 2431;
 /** A cart that the server has priced, kept in step as in the running app. */
 const startWithOrder = async () => {
   const app = await startOrderingApp();
-  stopSync = createOrderSync(app.store).stop;
   const { customised, plain, oneChoice } = sampleCart(app.menu);
-  app.store.dispatch(orderActions.setShouldUpdateOrder(true));
   app.store.dispatch(cartActions.addItemToCart({ cartItems: [customised, plain, oneChoice] }));
-  const isSettled = () => !app.isSyncing() && !app.state().order.shouldUpdateOrder;
-  const settle = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 5));
-    await until(isSettled);
-  };
-  await settle();
+  await app.settle();
   const quantities = createQuantityChanges(app.store, () => {});
   const indexOf = (id: number) =>
     app.state().cart.items.findIndex(({ productId }) => productId === id);
   return {
     ...app,
-    settle,
     quantities,
     indexOf,
     cart: () =>

@@ -1,18 +1,16 @@
-import { cartActions } from '@zor/common/data/cart/slice';
-import { CheckoutAction } from '@zor/common/data/checkout/slice';
+import { cartActions } from '../cart/slice';
+import { CheckoutAction } from '../checkout/slice';
 
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { paymentFor } from '../../../../../test/payment';
 import { sampleCart } from '../../../../../test/sampleCart';
-import { createOrderSync } from '../../orderSync';
-import { retryCheckout } from './retryCheckout';
+import { handleOrderError } from './useHandleOrderError';
 
 const backEnd = startLocalBackEnd();
 
 it('shows what has changed about an order whose checkout was refused', async () => {
   const { store, state, menu, syncAndWait } = await startOrderingApp();
-  const orderSync = createOrderSync(store);
   const { plain, customised } = sampleCart(menu);
   store.dispatch(cartActions.addItemToCart({ cartItems: [plain, customised] }));
   await syncAndWait();
@@ -21,8 +19,7 @@ it('shows what has changed about an order whose checkout was refused', async () 
   backEnd.set({ unsellable: [plain.productId] });
   store.dispatch(CheckoutAction.initPayment(paymentFor(state())));
   await until(() => !!state().checkout.error);
-  retryCheckout(store);
+  handleOrderError(store);
   await until(() => !!state().order.getOrderResponse?.basket.storeInvalidProducts?.length);
   expect(state().checkout.error).toBeFalsy();
-  orderSync.stop();
 });

@@ -1,8 +1,7 @@
-import { cartActions } from '@zor/common/data/cart/slice';
-import { orderActions } from '@zor/common/data/order/slice';
-import type { AppStore } from '@zor/common/data/store/store';
-import { cartLineKeys } from '@zor/common/domain/cart/lineIdentity';
-import { getPriceForNewCartItemQuantity } from '@zor/common/domain/cart/prices';
+import { cartActions } from '../cart/slice';
+import type { AppStore } from '../store/store';
+import { cartLineKeys } from '../../domain/cart/lineIdentity';
+import { getPriceForNewCartItemQuantity } from '../../domain/cart/prices';
 
 /** Time for the customer to tap on. */
 export const QUANTITY_PAUSE_MS = 750;
@@ -22,8 +21,6 @@ export function writeQuantities(store: AppStore, quantities: Iterable<[string, n
     const line = findLine(store, key);
     return line ? [{ ...line, quantity }] : [];
   });
-  if (!changes.length) return;
-  store.dispatch(orderActions.setShouldUpdateOrder(true));
   for (const { index, cartItem, quantity } of changes) {
     const changed = getPriceForNewCartItemQuantity(cartItem, quantity);
     store.dispatch(cartActions.updateCartItem({ cartItem: changed, index }));
