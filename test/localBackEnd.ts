@@ -13,7 +13,10 @@ export const startLocalBackEnd = () => {
     getConfig().IP_LOOKUP_URL = host;
   });
   afterAll(close);
-  beforeEach(() => switches.reset());
+  beforeEach(() => {
+    switches.reset();
+    Object.assign(RuntimeConfig, { accessToken: '', refreshToken: '' });
+  });
 
   return {
     ...switches,

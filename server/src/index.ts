@@ -3,6 +3,7 @@ import { checkAccess } from './http/access';
 import { allowOrigin, allowOrigins } from './http/cors';
 import { answerErrors } from './http/errors';
 import { interfere } from './http/interference';
+import { writeNulls } from './http/nulls';
 import { settleOrders } from './rules/placedOrders';
 import type { Region } from './rules/totals';
 import { configRoutes } from './routes/config';
@@ -73,6 +74,7 @@ export function buildServer({ region = 'AU', origins = [] }: ServerOptions = {})
   app.register(
     async (api) => {
       checkAccess(api, world);
+      writeNulls(api, world);
       sessionRoutes(api, world);
       passwordRoutes(api, world);
       registrationRoutes(api, world);
@@ -92,6 +94,7 @@ export function buildServer({ region = 'AU', origins = [] }: ServerOptions = {})
   app.register(
     async (api) => {
       checkAccess(api, world);
+      writeNulls(api, world);
       signInRoute(api, world);
       checkoutRoute(api, world);
     },

@@ -362,6 +362,13 @@ describe('switches', () => {
     expect((await call('GET', '/prod/user', undefined, renewed)).body.firstName).toBe('Ann');
   });
 
+  it('writes null for what is absent', async () => {
+    server.switches.set({ nulls: true });
+    const { body } = await call('GET', '/prod/menu/1/12');
+    expect(body.sections.at(-1)).toBeNull();
+    expect(body.sections[0].subSections[0]).toHaveProperty('multiPart', null);
+  });
+
   it('refuses bad input with a message and goes on', async () => {
     for (const [path, body] of [
       ['/standin/settings', { spede: 2 }],

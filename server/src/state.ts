@@ -90,6 +90,8 @@ export interface Settings {
   config: Record<string, unknown>;
   orderOutcome: Placement['outcome'];
   clientToken: string | null;
+  /** Answers hold null for what is absent. */
+  nulls: boolean;
 }
 
 export interface Rule {
@@ -163,6 +165,7 @@ const DEFAULT_SETTINGS: Settings = {
   config: {},
   orderOutcome: 'ok',
   clientToken: null,
+  nulls: false,
 };
 
 /** Random, so that an id kept by a browser never meets another order after a restart. */

@@ -25,6 +25,7 @@ const settings = only({
   config: record,
   orderOutcome: { enum: ['ok', 'failed', 'abandoned'] },
   clientToken: nullableText,
+  nulls: flag,
 });
 
 const rule = only(

@@ -42,7 +42,7 @@ export const getAddressDetails = async (googlePlaceId: string | undefined, sessi
 
 /** Nothing when no address is near. */
 export const getAddressFromCoordinates = ({ latitude, longitude }: GeoPoint) =>
-  ask<DeliveryAddressRecord | null>('deliveries/addresses/geocode', { latitude, longitude });
+  ask<DeliveryAddressRecord | undefined>('deliveries/addresses/geocode', { latitude, longitude });
 
 export type DeliveringRestaurant = DeliveryStoreResult<StoreRecord> & { store: StoreRecord };
 

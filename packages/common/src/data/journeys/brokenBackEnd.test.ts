@@ -75,6 +75,7 @@ const holdings = ({ state }: App) => {
 it.each([
   ['a page', { body: '<html>' }],
   ['an empty record', { body: {} }],
+  ['a record of another kind', { body: { message: 'Please wait' } }],
   ['nothing at all', { drop: true }],
   ['404', { status: 404 }],
   ['421', { status: 421 }],

@@ -30,7 +30,11 @@ const firstChoices = (category: MenuCategory) =>
     ]),
   );
 
-it('leads a guest from the menu to the counter, and the order into a new account', async () => {
+it.each([
+  ['', false],
+  [', when null stands for everything absent', true],
+])('leads a guest to the counter, and the order into an account%s', async (_, nulls) => {
+  backEnd.set({ nulls });
   const app = await startOrderingApp();
   const { store, state } = app;
   const orderTime = storeAsapTimeSelector(state()).getTime();

@@ -3,7 +3,6 @@ import { startOrderingApp } from '../../../../../test/orderingApp';
 import { paymentFor } from '../../../../../test/payment';
 import { sampleCart } from '../../../../../test/sampleCart';
 import { formatOrderResponse, validateZORdollarsAmount } from '../../domain/cart/prices';
-import { RuntimeConfig } from '../../platform/config';
 import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
@@ -14,10 +13,7 @@ import { orderActions } from '../order/slice';
 
 const backEnd = startLocalBackEnd();
 let unregister = () => {};
-afterEach(() => {
-  unregister();
-  Object.assign(RuntimeConfig, { accessToken: '', refreshToken: '' });
-});
+afterEach(() => unregister());
 
 const startWithMember = async () => {
   const app = await startOrderingApp();
@@ -45,7 +41,11 @@ const comeToTheFront = ({ store }: Awaited<ReturnType<typeof startWithMember>>) 
   store.dispatch(orderActions.getAuthenticatedOrders());
 };
 
-it('pays with a reward and loyalty dollars, with a token that expires on the way', async () => {
+it.each([
+  ['', false],
+  [', when null stands for everything absent', true],
+])('pays with a reward and dollars, with a token that expires on the way%s', async (_, nulls) => {
+  backEnd.set({ nulls });
   const app = await startWithMember();
   const { store, state } = app;
   store.dispatch(loyaltyActions.applyVoucherCode('WELCOME10'));

@@ -5,7 +5,7 @@ import { memberRequest } from '../http/memberRequest';
 import { recordAnswer } from '../http/recordAnswer';
 
 export const getUserLoyalty = async () =>
-  recordAnswer(await memberRequest<UserLoyalty>('GET', 'user/loyalty'));
+  recordAnswer(await memberRequest<UserLoyalty>('GET', 'user/loyalty'), 'actualPointsBalance');
 
 export const getUserRewards = async () =>
   listAnswer(await memberRequest<Reward[]>('GET', 'user/coupons'));

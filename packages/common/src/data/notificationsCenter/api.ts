@@ -3,7 +3,7 @@ import { listAnswer } from '../http/listAnswer';
 import { memberRequest } from '../http/memberRequest';
 
 export const getNotificationsCenter = async () => {
-  const groups = await memberRequest<SubscriptionGroup[] | null>('GET', 'notification-center');
+  const groups = await memberRequest<SubscriptionGroup[] | undefined>('GET', 'notification-center');
   return groups && listAnswer(groups);
 };
 

@@ -31,7 +31,7 @@ const notificationsCenterSlice = createSlice({
     },
     getNotificationsCenterSuccess(
       state,
-      { payload }: PayloadAction<SubscriptionGroup[] | null | undefined>,
+      { payload }: PayloadAction<SubscriptionGroup[] | undefined>,
     ) {
       settle(state, false);
       if (payload) state.subscriptionGroups = payload;

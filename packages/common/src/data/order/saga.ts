@@ -17,6 +17,7 @@ import { reportFailure } from '../error/reportFailure';
 import { errorActions } from '../error/slice';
 import { guestActions } from '../guest/slice';
 import { isAborted } from '../http/latestRequest';
+import { recordAnswer } from '../http/recordAnswer';
 import { loyaltyActions } from '../loyalty/slice';
 import { orderTimeSlotsSelector } from '../restaurant/selectors';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
@@ -175,6 +176,7 @@ export function* handleAddToAccount({ payload }: ReturnType<typeof orderActions.
 export function* handleGetOrderById({ payload }: ReturnType<typeof orderActions.getOrderById>) {
   try {
     const order = yield* call(api.getOrderById, payload);
+    recordAnswer(order.order);
     yield* put(CheckoutAction.setPaymentResponse(order));
     yield* put(orderActions.getOrderByIdSuccess(order));
   } catch (failure) {

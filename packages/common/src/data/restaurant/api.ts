@@ -25,7 +25,11 @@ export const getOrderTimeSlots = async (
     url: `store/${pathSegment(storeId)}/ordertimeslots/${basketValue}`,
     queryParams: { timestamp: String(timestamp) },
   });
-  return { ...data, orderTimes: listAnswer(data.orderTimes) };
+  const orderTimes = listAnswer(data.orderTimes).map(({ date, timeSlots }) => ({
+    date,
+    timeSlots: timeSlots ?? [],
+  }));
+  return { ...data, orderTimes };
 };
 
 const askGoogle = async <Answer>(service: string, params: Record<string, string>) => {

@@ -6,7 +6,7 @@ import { authorization } from '../http/session';
 import type { UserProfileChange } from './slice';
 
 export const getUserData = async () =>
-  recordAnswer(await memberRequest<ServerUserRecord>('GET', 'user'));
+  recordAnswer(await memberRequest<ServerUserRecord>('GET', 'user'), 'id');
 
 /** Gives the status: only 200 means that the change was made. */
 export const updateUserData = async (change: UserProfileChange) => {

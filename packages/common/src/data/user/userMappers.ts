@@ -31,7 +31,6 @@ export const mapCurrentUserToUserProfile = (user: CurrentUser): ServerUserRecord
   referralLink: user.referralLink,
   branchId: user.branchId,
   userName: user.userName,
-  dateOfBirth: null,
   updatedTCs: false,
   loyalty: {
     loyaltyRewardConversionLimit: 0,

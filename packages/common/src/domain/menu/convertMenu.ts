@@ -101,7 +101,8 @@ function idsOf(category: MenuCategory): number[] {
   const { id, multiPart, products, templateId } = category;
   const route = getProductRoute(templateId);
   if (route === ProductRoute.Tacos && multiPart) return multiPart.map((taco) => taco.id);
-  if (route === ProductRoute.ComplexCustomisableWithMeal || !products) return [id];
+  // A category that could not be converted stands here as it was received.
+  if (route === ProductRoute.ComplexCustomisableWithMeal || !Array.isArray(products)) return [id];
   return products.map((product) => product.id);
 }
 
@@ -136,7 +137,7 @@ function buildCategoryLookup({
   return lookup;
 }
 
-/** Throws when the answer lacks its menu or common sections, or when one of those is broken. */
+/** A broken tab is left out. Throws without menu or common sections, or when one of those is broken. */
 export function ConvertMenuStructure(
   { store, menu, sections = [], commonSections }: MenuResponse,
   region: Region = currentLanguage(),
@@ -145,9 +146,13 @@ export function ConvertMenuStructure(
     commonSections: commonSections.map(convertCommonSection),
     sections: sections.map((section) => ({
       ...section,
-      subSections: sortByDisplayOrder(section.subSections).map((subSection) =>
-        convertSubSection(subSection, region),
-      ),
+      subSections: sortByDisplayOrder(section.subSections ?? []).flatMap((subSection) => {
+        try {
+          return [convertSubSection(subSection, region)];
+        } catch {
+          return [];
+        }
+      }),
     })),
   };
   return {

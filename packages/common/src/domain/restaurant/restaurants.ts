@@ -13,7 +13,10 @@ const toRecord = (store: ServerStoreRecord): StoreRecord => ({
   state: store.state,
   longitude: store.longitude?.toString(),
   latitude: store.latitude?.toString(),
-  tradingHours: store.tradingHours ?? [],
+  tradingHours: (store.tradingHours ?? []).map((day) => ({
+    ...day,
+    timePeriods: day.timePeriods ?? [],
+  })),
   phone: store.phone,
   fax: store.fax,
   email: store.email,

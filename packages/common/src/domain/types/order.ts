@@ -134,7 +134,7 @@ export interface OrderResponse {
   pickUpTime?: string;
   basket: OrderBasket;
   loyalty?: OrderLoyalty;
-  zorDollars?: { applied: number | null; errors?: ErrorDescription[] };
+  zorDollars?: { applied?: number; errors?: ErrorDescription[] };
   errors?: (ErrorDescription & { error: string })[];
   delivery?: DeliveryDetails;
 }

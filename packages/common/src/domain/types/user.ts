@@ -7,7 +7,7 @@ export interface CurrentUser {
   phoneNumber?: string;
   verifiedEmail: boolean;
   verifiedMobileNumber: boolean;
-  registrationComplete?: boolean | string | null;
+  registrationComplete?: boolean | string;
   isExistingAccount?: boolean;
   accessToken: string;
   refreshToken: string;
@@ -17,7 +17,7 @@ export interface CurrentUser {
   referralLink?: string;
   brazeId?: string;
   branchId?: string;
-  storeCard?: boolean | null;
+  storeCard?: boolean;
 }
 
 /** The answer of the social sign-in; tokens are there only when the account is complete. */
@@ -57,13 +57,13 @@ export interface UserProfile {
   registrationComplete?: boolean | string;
   referralLink?: string;
   userName?: string;
-  storeCard?: boolean | null;
+  storeCard?: boolean;
 }
 
 /** The profile as the back end sends it, or as a `CurrentUser` was mapped. */
 export type ServerUserRecord = Omit<UserProfile, 'email' | 'dateOfBirth'> & {
-  email?: string | null;
-  dateOfBirth?: string | null;
+  email?: string;
+  dateOfBirth?: string;
 };
 
 export interface GuestContact {

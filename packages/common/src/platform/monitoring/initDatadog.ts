@@ -1,9 +1,11 @@
 import { AppSettings } from '../config';
+import { defaultConfig } from '../featureFlags/flags';
 import { operatingSystem } from '../operatingSystem';
 import type { MonitoringConfiguration, MonitoringSettings } from './types';
 
 export const initDatadog = (settings: MonitoringSettings): MonitoringConfiguration => {
-  const platform = operatingSystem.name === 'ios' ? settings.ios : settings.android;
+  const delivered = operatingSystem.name === 'ios' ? settings?.ios : settings?.android;
+  const platform = { ...defaultConfig, ...delivered };
   return {
     clientToken: AppSettings.datadog.rumClientToken,
     env: AppSettings.datadog.env,
