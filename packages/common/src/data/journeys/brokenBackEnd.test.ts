@@ -64,7 +64,8 @@ const holdings = ({ state }: App) => {
     config: dashboard.mobileAppConfig,
     upsell: upsell.upsellItemsFromConfigInCart,
     profile: user.profile,
-    balance: [loyalty.loyalty, loyalty.coffeeLoyalty, loyalty.activeReward],
+    balance: [loyalty.loyalty, loyalty.activeReward],
+    stampCard: loyalty.coffeeLoyalty,
     favourites: favourite.favouriteCartItems,
     preferences: state().notificationsCenter.subscriptionGroups,
     openOrder: order.getOrderResponse,
@@ -72,30 +73,34 @@ const holdings = ({ state }: App) => {
   };
 };
 
-it.each([
+it.each<[string, object, object?]>([
   ['a page', { body: '<html>' }],
-  ['an empty record', { body: {} }],
+  // So the back end says that there is no stamp card.
+  ['an empty record', { body: {} }, { stampCard: null }],
   ['a record of another kind', { body: { message: 'Please wait' } }],
   ['nothing at all', { drop: true }],
   ['404', { status: 404 }],
   ['421', { status: 421 }],
   ['500', { status: 500 }],
-])('keeps what it has when every request is answered with %s', async (_, disturbance) => {
-  const app = await startOrderingApp();
-  app.store.dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1' }));
-  await until(() => app.state().login.isAuthSuccess);
-  app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).customised] }));
-  await app.syncAndWait();
-  await loadAll(app);
-  await until(() => app.state().promo.storeOffers.length > 0);
-  await settled(app);
-  const before = holdings(app);
+])(
+  'keeps what it has when every request is answered with %s',
+  async (_, disturbance, emptied = {}) => {
+    const app = await startOrderingApp();
+    app.store.dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1' }));
+    await until(() => app.state().login.isAuthSuccess);
+    app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).customised] }));
+    await app.syncAndWait();
+    await loadAll(app);
+    await until(() => app.state().promo.storeOffers.length > 0);
+    await settled(app);
+    const before = holdings(app);
 
-  backEnd.addRule({ path: '', times: 1000, ...disturbance });
-  await loadAll(app);
-  await settled(app);
-  expect(holdings(app)).toEqual(before);
-  expect(app.state().loyalty.rewards).toEqual([]);
-  expect(app.state().loyalty.voucherError).not.toBe('');
-  expect(app.state().error.heading).not.toBeNull();
-});
+    backEnd.addRule({ path: '', times: 1000, ...disturbance });
+    await loadAll(app);
+    await settled(app);
+    expect(holdings(app)).toEqual({ ...before, ...emptied });
+    expect(app.state().loyalty.rewards).toEqual([]);
+    expect(app.state().loyalty.voucherError).not.toBe('');
+    expect(app.state().error.heading).not.toBeNull();
+  },
+);

@@ -16,7 +16,7 @@ export const getUserCoffeeLoylalty = async (orderId?: string) => {
     'GET',
     `user/loyalty-scheme/free-coffee${orderId ? `/${pathSegment(orderId)}` : ''}`,
   );
-  return card && Object.keys(card).length ? recordAnswer(card) : null;
+  return card && Object.keys(card).length ? recordAnswer(card, 'counter') : null;
 };
 
 export const addCodeToRewards = async (couponRedemptionCode: string) => {
@@ -26,5 +26,5 @@ export const addCodeToRewards = async (couponRedemptionCode: string) => {
     'user/coupons',
     request,
   );
-  return recordAnswer(userCoupon);
+  return recordAnswer(userCoupon, 'userCouponCode');
 };
