@@ -26,7 +26,7 @@ jest.mock('react-native-screens', () => ({
   enableScreens: () => {},
 }));
 jest.mock('./observers/developerMenu', () => ({ addMenuItem: () => {} }));
-jest.mock('@zor/common/platform/brightness', () => ({ raiseBrightness: async () => () => {} }));
+jest.mock('@zor/common/platform/brightness', () => ({ keepScreenBright: () => () => {} }));
 jest.mock('@zor/common/platform/iconBadge', () => ({ setAppIconBadgeCount: jest.fn() }));
 jest.mock('@zor/common/platform/permissions/notifications', () => ({
   checkNotificationPermission: async () => true,

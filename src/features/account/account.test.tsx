@@ -2,7 +2,6 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { authActions } from '@zor/common/data/auth/slice';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { createAppStore } from '@zor/common/data/store/store';
-import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { requestNotificationPermission } from '@zor/common/platform/permissions/notifications';
 import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '@zor/common/platform/storage';
 import {
@@ -12,6 +11,7 @@ import {
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
+import { placedOrder } from '../../../test/placedOrder';
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { goBack, navigate } from '../../navigation/navigate';
 import { ChangePasswordContainer } from './credentials/ChangePasswordContainer';
@@ -88,7 +88,7 @@ it.each([
 ])('deletes the account with its code, answered with %s', async (_, answer) => {
   const { store, state } = await open(MyZorContainer);
   await saveValueInAsyncStorage('orderCache:+61491570006', '[]');
-  const order = { order: { orderId: 'o-1' } } as CheckoutResponse;
+  const order = placedOrder('o-1');
   store.dispatch(guestActions.storeGuestOrders([order]));
   await press('DELETE MY ACCOUNT');
   await press('DELETE');

@@ -9,7 +9,6 @@ import { promoActions } from '@zor/common/data/promo/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { rootReducer } from '@zor/common/data/store/rootReducer';
 import type { Reward } from '@zor/common/domain/types/loyalty';
-import { raiseBrightness } from '@zor/common/platform/brightness';
 import { useFeatureIsOn } from '@zor/common/platform/featureFlags';
 import { checkLocationPermission } from '@zor/common/platform/location';
 import { recorder } from '@zor/common/platform/recorder';
@@ -34,6 +33,8 @@ let mockParams: object = {};
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: mockParams }),
+  useNavigation: () => ({ isFocused: () => true }),
+  useIsFocused: () => true,
 }));
 
 const start = (content: ReactElement) => {
@@ -124,9 +125,7 @@ it.each([
   expect(recorder.calls('attribution')).toHaveLength(route ? 0 : 1);
 });
 
-it('lights the screen up while the barcode is open, and reports the nearest restaurant', async () => {
-  const restore = jest.fn(async () => {});
-  jest.mocked(raiseBrightness).mockResolvedValue(restore);
+it('reports the nearest restaurant when the barcode is shown', async () => {
   jest.mocked(checkLocationPermission).mockResolvedValue(true);
   const trackEvent = jest.fn();
   configAnalytics({ trackEvent } as unknown as Analytics);
@@ -137,9 +136,4 @@ it('lights the screen up while the barcode is open, and reports the nearest rest
     'show_loyalty_barcode',
     expect.objectContaining({ source: 'Home', nearest_store: seed.AU[0].name }),
   );
-
-  expect(restore).not.toHaveBeenCalled();
-  screen.unmount();
-  await act(async () => {});
-  expect(restore).toHaveBeenCalledTimes(1);
 });

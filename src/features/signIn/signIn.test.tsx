@@ -6,7 +6,6 @@ import { guestActions } from '@zor/common/data/guest/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { socialActions } from '@zor/common/data/social/slice';
 import { createAppStore } from '@zor/common/data/store/store';
-import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { RuntimeConfig } from '@zor/common/platform/config';
 import { openAuthLink } from '@zor/common/platform/links';
 import { isSocialSignInUnderWay } from '@zor/common/platform/storage/socialSignIn';
@@ -14,6 +13,7 @@ import { t } from '@zor/common/texts';
 import { get, type IncomingMessage } from 'node:http';
 import { Provider } from 'react-redux';
 
+import { placedOrder } from '../../../test/placedOrder';
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { navigate, navigationRef } from '../../navigation/navigate';
 import { AuthMode, type RouteArguments, type StackRoutes } from '../../navigation/routes';
@@ -78,8 +78,8 @@ const logIn = (email: string) => {
 
 it('signs in once, hands the guest’s orders over and leaves no way back to the form', async () => {
   const store = await open('Login', { loginNavigatesTo: 'MyVorla' });
-  const placed = { order: { orderId: 'o-9', activeOrderUntil: '2020-01-01T00:00:00Z' } };
-  store.dispatch(guestActions.storeGuestOrders([placed as CheckoutResponse]));
+  const placed = placedOrder('o-9', { activeOrderUntil: '2020-01-01T00:00:00Z' });
+  store.dispatch(guestActions.storeGuestOrders([placed]));
   store.dispatch(orderActions.updateCurrentOrderId('o-9'));
 
   logIn('ann@example.com');

@@ -7,6 +7,7 @@ import { NotificationPermissionModal } from './NotificationPermissionModal';
 jest.mock('@zor/common/platform/permissions/notifications', () => ({
   requestNotificationPermission: jest.fn(),
 }));
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 const mockSteps: string[] = [];
 jest.mock('./useClosePrompt', () => ({ useClosePrompt: () => () => mockSteps.push('close') }));
 jest

@@ -1,12 +1,14 @@
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { images } from '@zor/common/ui/artwork/images';
-import { MiddleModal } from '@zor/common/ui/modal/MiddleModal';
+import { MiddleCard } from '@zor/common/ui/modal/MiddleCard';
 import { generateTestID } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import { RouteOverlay } from '../../navigation/RouteOverlay';
 
 export interface PermissionPromptProps {
   title: string;
@@ -28,25 +30,30 @@ export function PermissionPrompt({
   children,
 }: PermissionPromptProps) {
   return (
-    <MiddleModal isVisible label={title} onAndroidBackPress={onBack}>
-      <Image
-        source={images.illustration_location}
-        resizeMode="contain"
-        style={styles.image}
-        {...(imageTestId && generateTestID(operatingSystem.name, imageTestId))}
-      />
-      <View style={styles.card} {...generateTestID(operatingSystem.name, testId)}>
-        <AppText role="heading" style={styles.title}>
-          {title}
-        </AppText>
-        <AppText style={styles.message}>{message}</AppText>
-        <View style={styles.buttons}>{children}</View>
-      </View>
-    </MiddleModal>
+    <RouteOverlay label={title} onBack={onBack}>
+      <MiddleCard>
+        <ScrollView style={styles.scroll}>
+          <Image
+            source={images.illustration_location}
+            resizeMode="contain"
+            style={styles.image}
+            {...(imageTestId && generateTestID(operatingSystem.name, imageTestId))}
+          />
+          <View style={styles.card} {...generateTestID(operatingSystem.name, testId)}>
+            <AppText role="heading" style={styles.title}>
+              {title}
+            </AppText>
+            <AppText style={styles.message}>{message}</AppText>
+            <View style={styles.buttons}>{children}</View>
+          </View>
+        </ScrollView>
+      </MiddleCard>
+    </RouteOverlay>
   );
 }
 
 const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
   image: {
     width: 264,
     height: 212,

@@ -38,13 +38,13 @@ const fullScreen: Group = {
 
 /** Drawn over the current screen, which stays visible. */
 const overlays: Group = {
-  Barcode: {},
+  Barcode: { animation: 'fade' },
   QRscanner: {},
   NonCustomisableProduct: { animation: 'none' },
   SimpleCustomisableProduct: { animation: 'none' },
   LoadingScreen: {},
-  NotificationPermission: {},
-  LocationPermissionModal: {},
+  NotificationPermission: { animation: 'fade' },
+  LocationPermissionModal: { animation: 'fade' },
 };
 
 const sheets: Group = { PromoDetails: {}, VoucherCode: {} };

@@ -12,6 +12,7 @@ import { FeatureFlags } from '@zor/common/platform/featureFlags';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
+import { placedOrder } from '../../../test/placedOrder';
 import { navigate } from '../../navigation/navigate';
 import { gb } from '../flags/flagClient';
 import { FooterContainer } from './FooterContainer';
@@ -52,7 +53,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 const burrito = { productId: 1, quantity: 1 } as never;
 const placedAt = (name: string, orderId: string) =>
-  ({ order: { orderId, orderDate: 0 }, store: { id: '12', name } }) as never;
+  placedOrder(orderId, {}, { store: { id: '12', name } });
 
 beforeEach(() => {
   jest.useFakeTimers();

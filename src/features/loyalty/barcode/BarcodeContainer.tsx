@@ -1,28 +1,40 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { barcodePayload } from '@zor/common/analytics/payloads/barcode';
 import { useAppSelector } from '@zor/common/data/store/hooks';
-import { raiseBrightness } from '@zor/common/platform/brightness';
+import { keepScreenBright } from '@zor/common/platform/brightness';
 import { checkLocationPermission } from '@zor/common/platform/location';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { goBack } from '../../../navigation/navigate';
+import { removeRoutes } from '../../../navigation/removeRoutes';
 import type { StackRoutes } from '../../../navigation/routes';
 import { BarcodeModal } from './BarcodeModal';
 
-/** A bright screen is easier to scan. However the customer leaves, it gets its own level back. */
-const useFullBrightness = () =>
-  useEffect(() => {
-    const raised = raiseBrightness();
-    return () => void raised.then((restore) => restore());
-  }, []);
+/** Takes the barcode away, whatever has been opened over it meanwhile. */
+function useCloseBarcode() {
+  const navigation = useNavigation();
+  return useCallback(() => {
+    if (navigation.isFocused()) goBack();
+    else removeRoutes('Barcode');
+  }, [navigation]);
+}
 
 export function BarcodeContainer() {
   const { source } = useRoute<RouteProp<StackRoutes, 'Barcode'>>().params;
   const cardNumber = useAppSelector((state) => state.user.profile?.cardNumber);
   const stores = useAppSelector((state) => state.store.stores);
-  useFullBrightness();
+  const { isSessionKnown, isAuthSuccess } = useAppSelector((state) => state.login);
+  const close = useCloseBarcode();
+
+  // A bright screen is easier to scan.
+  useEffect(keepScreenBright, []);
+
+  const isSignedOut = isSessionKnown && !isAuthSuccess;
+  useEffect(() => {
+    if (isSignedOut) close();
+  }, [isSignedOut, close]);
 
   useEffect(() => {
     void checkLocationPermission().then((isAllowed) => {
@@ -31,5 +43,5 @@ export function BarcodeContainer() {
     });
   }, [source, stores]);
 
-  return <BarcodeModal cardNumber={cardNumber} goBack={goBack} />;
+  return <BarcodeModal cardNumber={cardNumber} goBack={close} />;
 }

@@ -2,13 +2,13 @@ import { formatCardNumber } from '@zor/common/domain/format/loyaltyCard';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
-import { ModalWindow } from '@zor/common/ui/modal/ModalWindow';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { RouteOverlay } from '../../../navigation/RouteOverlay';
 import { Barcode } from './Barcode';
 import { useCardMovement } from './useCardMovement';
 import { VorlaLoyaltyCardContainer } from './VorlaLoyaltyCardContainer';
@@ -30,7 +30,7 @@ export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
   const onClose = () => leave(goBack);
 
   return (
-    <ModalWindow isVisible fades label={t('Dashboard:barCodeBtn')} onBack={onClose}>
+    <RouteOverlay label={t('Dashboard:barCodeBtn')} onBack={onClose}>
       <View style={styles.overlay} {...testId('BarcodeModal')}>
         <View style={styles.top} />
         <Animated.View style={{ transform: [slide(main, 900)] }}>
@@ -61,7 +61,7 @@ export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
           )}
         </Animated.View>
       </View>
-    </ModalWindow>
+    </RouteOverlay>
   );
 }
 

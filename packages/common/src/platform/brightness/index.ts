@@ -1,5 +1,6 @@
 import * as Brightness from 'expo-brightness';
 
+import { appState } from '../appState';
 import { operatingSystem } from '../operatingSystem';
 
 /** How to give the screen back the level that it has now. */
@@ -10,14 +11,25 @@ const restorer = async () => {
   return () => Brightness.setBrightnessAsync(usual);
 };
 
-/** Lights the screen up fully. The answer gives it back the level that it had. */
-export const raiseBrightness = async (): Promise<() => Promise<void>> => {
-  try {
-    const restore = await restorer();
-    await Brightness.setBrightnessAsync(1);
-    return restore;
-  } catch (error) {
-    console.warn('The brightness could not be changed', error);
-    return async () => {};
-  }
+/**
+ * Lights the screen up fully until the answer is called. Meanwhile the screen has its own level
+ * whenever the app is not in front: iOS would keep the app's for the whole phone.
+ */
+export const keepScreenBright = (): (() => void) => {
+  let restore: (() => Promise<void>) | undefined;
+  let last = Promise.resolve();
+  const light = (isBright: boolean) => {
+    last = last
+      .then(async () => {
+        restore ??= await restorer();
+        await (isBright ? Brightness.setBrightnessAsync(1) : restore());
+      })
+      .catch((error) => console.warn('The brightness could not be changed', error));
+  };
+  light(true);
+  const unsubscribe = appState.subscribe((state) => light(state === 'active'));
+  return () => {
+    unsubscribe();
+    light(false);
+  };
 };

@@ -1,2 +1,2 @@
 /** No page may change the screen's brightness. */
-export const raiseBrightness = async () => async () => {};
+export const keepScreenBright = (): (() => void) => () => {};

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { type DimensionValue, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { type DimensionValue, Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommonColors } from '../theme/palette';
-import { BorderRadius, Spacing } from '../theme/scales';
+import { Spacing } from '../theme/scales';
+import { MiddleCard } from './MiddleCard';
 import { ModalWindow } from './ModalWindow';
 import { WebModalSize } from './sizes';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -63,43 +64,28 @@ export const MiddleModal = ({
       label={label}
       testId={Platform.OS === 'web' ? `middle-modal-${testId}` : testId}
     >
-      <View style={styles.backdrop}>
-        <View
-          style={[
-            styles.card,
-            { backgroundColor },
-            Platform.OS === 'web' ? webSize : clearOfKeyboard,
-          ]}
-        >
-          {scrollViewContainer ? (
-            <ScrollView
-              ref={scrollView}
-              style={styles.scroll}
-              keyboardShouldPersistTaps="handled"
-              onLayout={() => {
-                if (scrollToBottomOnKeyboardOpen) {
-                  scrollView.current?.scrollToEnd({ animated: false });
-                }
-              }}
-            >
-              {children}
-            </ScrollView>
-          ) : (
-            children
-          )}
-        </View>
-      </View>
+      <MiddleCard style={[{ backgroundColor }, Platform.OS === 'web' ? webSize : clearOfKeyboard]}>
+        {scrollViewContainer ? (
+          <ScrollView
+            ref={scrollView}
+            style={styles.scroll}
+            keyboardShouldPersistTaps="handled"
+            onLayout={() => {
+              if (scrollToBottomOnKeyboardOpen) {
+                scrollView.current?.scrollToEnd({ animated: false });
+              }
+            }}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
+      </MiddleCard>
     </ModalWindow>
   );
 };
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: CommonColors.blackOpacity,
-  },
-  card: { width: '90%', flexShrink: 1, borderRadius: BorderRadius.Medium, overflow: 'hidden' },
   scroll: { flexGrow: 0 },
 });
