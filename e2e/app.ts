@@ -6,19 +6,34 @@ import { SAMPLE_PASSWORD } from '../server/src/seed/members';
 /** Where the web build expects the local back end. */
 const BACK_END = 'http://localhost:4010';
 
+/** A Monday noon at the restaurants, for page and back end alike: all of them sell lunch. */
+const NOON = '2027-03-01T12:00:00+11:00';
+
 interface Fixtures {
   backEnd: LocalServer;
 }
 
-/** Each test has a browser and a back end of its own. */
+/** Playwright's own clock would also replace `performance`, by which the app knows a reload. */
+function shiftClock(milliseconds: number) {
+  const now = Date.now;
+  Date.now = () => now() + milliseconds;
+  globalThis.Date = new Proxy(Date, {
+    construct: (target, values, newTarget) =>
+      Reflect.construct(target, values.length > 0 ? values : [Date.now()], newTarget),
+  });
+}
+
+/** Each test has a browser and a back end of its own, both at noon whenever it runs. */
 export const test = base.extend<Fixtures>({
   backEnd: [
     async ({ context, baseURL }, use) => {
       const server = buildServer({ origins: [baseURL ?? ''] });
+      server.switches.set({ now: NOON });
       const address = await server.listen();
       await context.route(`${BACK_END}/**`, (route) =>
         route.continue({ url: route.request().url().replace(BACK_END, address) }),
       );
+      await context.addInitScript(shiftClock, Date.parse(NOON) - Date.now());
       // The home page asks for the position once, over whatever a journey does at that moment.
       await context.addInitScript(() =>
         localStorage.setItem('hasShownLocationPermissionPrompt', 'true'),

@@ -3,17 +3,14 @@ import type { Page } from '@playwright/test';
 import type { LocalServer } from '../server/src';
 import { expect, test } from './app';
 
-/** Restaurants are open, and their times are known. */
-const startAtNoon = async (page: Page, backEnd: LocalServer, isDeliveryOn: boolean) => {
-  const now = '2027-03-01T12:00:00+11:00';
-  backEnd.switches.set({ now, flags: { 'in-app-delivery': isDeliveryOn } });
-  await page.clock.install({ time: new Date(now) });
+const startOrder = async (page: Page, backEnd: LocalServer, isDeliveryOn: boolean) => {
+  backEnd.switches.set({ flags: { 'in-app-delivery': isDeliveryOn } });
   await page.goto('/');
   await page.getByTestId('order-button').click();
 };
 
 test('schedules a pickup and then orders to a table instead', async ({ page, backEnd }) => {
-  await startAtNoon(page, backEnd, false);
+  await startOrder(page, backEnd, false);
   await page.getByText('FIND A RESTAURANT').click();
   await page.getByTestId('NSW AccordionTitle').click();
   await page.getByText('George St', { exact: true }).click();
@@ -34,7 +31,7 @@ test('schedules a pickup and then orders to a table instead', async ({ page, bac
 });
 
 test('sets up a delivery step by step', async ({ page, backEnd }) => {
-  await startAtNoon(page, backEnd, true);
+  await startOrder(page, backEnd, true);
   await page.getByText('Delivery', { exact: true }).click();
   await page.getByTestId('SearchStoreInput').fill('station st, bondi');
   await page.getByTestId('SearchStoreSearchBtn').click();

@@ -30,8 +30,14 @@ export async function serveStatic(folder: string, port = 0) {
     return body;
   };
   const server = createServer(async (request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-    const asked = join(folder, normalize(decodeURIComponent(pathname)));
+    let asked: string;
+    try {
+      const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+      asked = join(folder, normalize(decodeURIComponent(pathname)));
+    } catch {
+      response.writeHead(400).end();
+      return;
+    }
     const path = extname(asked) ? asked : join(folder, 'index.html');
     try {
       const body = await read(path);

@@ -97,9 +97,29 @@ function withoutHotDrinks(category: Category): Category {
   };
 }
 
+type Section = Menu['sections'][number];
+
+/** The dishes of all menus in one, tab by tab. */
+function mergedSection(sections: Section[]): Section {
+  const tabs = new Map<string, Section['subSections'][number]>();
+  for (const tab of sections.flatMap(({ subSections }) => subSections)) {
+    const known = tabs.get(tab.title)?.categories ?? [];
+    const added = tab.categories.filter(({ id }) => known.every((category) => category.id !== id));
+    tabs.set(tab.title, { ...tab, categories: [...known, ...added] });
+  }
+  return { ...sections[0], title: 'All Day', subSections: [...tabs.values()] };
+}
+
+function sectionsOf(restaurant: Restaurant): Section[] {
+  if (restaurant.hasAllDayMenu) return [mergedSection(baseMenu.sections)];
+  return hasTag(restaurant, 'Breakfast')
+    ? baseMenu.sections
+    : baseMenu.sections.filter((section) => section.title !== 'Breakfast');
+}
+
 /** What one restaurant sells, and when. */
 function menuFor(restaurant: Restaurant): Omit<Menu, 'menu'> {
-  const servesBreakfast = hasTag(restaurant, 'Breakfast');
+  const servesBreakfast = hasTag(restaurant, 'Breakfast') && !restaurant.hasAllDayMenu;
   const adapt = hasTag(restaurant, 'Coffee') ? (entry: Category) => entry : withoutHotDrinks;
   return {
     store: {
@@ -107,22 +127,20 @@ function menuFor(restaurant: Restaurant): Omit<Menu, 'menu'> {
       storeName: restaurant.name,
       timeZoneInfo: restaurant.timeZoneInfo,
     },
-    sections: baseMenu.sections
-      .filter((section) => servesBreakfast || section.title !== 'Breakfast')
-      .map((section) => ({
-        ...section,
-        tradingHours: restaurant.tradingHours.map(({ dayOfWeek, timePeriods }) => {
-          const periods = menuHours(timePeriods, section.title, servesBreakfast);
-          return {
-            dayOfWeek: dayOfWeek.toLowerCase(),
-            enabled: periods.length > 0,
-            timePeriods: periods,
-          };
-        }),
-        subSections: section.subSections
-          .filter((tab) => hasTag(restaurant, 'Coffee') || tab.title !== 'Hot Drinks')
-          .map((tab) => ({ ...tab, categories: tab.categories.map(adapt) })),
-      })),
+    sections: sectionsOf(restaurant).map((section) => ({
+      ...section,
+      tradingHours: restaurant.tradingHours.map(({ dayOfWeek, timePeriods }) => {
+        const periods = menuHours(timePeriods, section.title, servesBreakfast);
+        return {
+          dayOfWeek: dayOfWeek.toLowerCase(),
+          enabled: periods.length > 0,
+          timePeriods: periods,
+        };
+      }),
+      subSections: section.subSections
+        .filter((tab) => hasTag(restaurant, 'Coffee') || tab.title !== 'Hot Drinks')
+        .map((tab) => ({ ...tab, categories: tab.categories.map(adapt) })),
+    })),
     commonSections: baseMenu.commonSections.map((section) => ({
       ...section,
       categories: section.categories.map(adapt),

@@ -15,6 +15,8 @@ export interface Restaurant {
   latitude: number;
   longitude: number;
   disableStoreOrder: boolean;
+  /** Sells everything at every hour, whatever its tags. */
+  hasAllDayMenu?: boolean;
   tags: { tag: string }[];
   timeZoneInfo: { storeTimeZone: string };
   tradingHours: { dayOfWeek: string; timePeriods: Period[] }[];

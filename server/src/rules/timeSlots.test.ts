@@ -18,7 +18,7 @@ it.each([
     '2027-03-01T12:17',
   ],
   ['large orders take longer', 'George St', '2027-03-01T12:02:40+11:00', 105, '2027-03-01T12:27'],
-  ['before opening', 'George St', '2027-03-01T05:50:00+11:00', 0, '2027-03-01T06:15'],
+  ['before opening', 'Collins Lane', '2027-03-01T05:50:00+11:00', 0, '2027-03-01T06:15'],
   ['a closed Monday', 'Newcastle', '2027-03-01T12:00:00+11:00', 0, '2027-03-02T11:15'],
   ['between two periods', 'Newcastle', '2027-03-02T13:50:00+11:00', 0, '2027-03-02T17:15'],
   ['past midnight', 'Newtown', '2027-03-05T23:50:00+11:00', 0, '2027-03-06T00:05'],

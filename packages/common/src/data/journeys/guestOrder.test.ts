@@ -41,7 +41,7 @@ it.each([
   const setup = { orderCollectionType: CollectionType.PICK_UP, orderTime, orderASAP: true };
   store.dispatch(orderActions.setupOrder(setup));
 
-  const tiles = getMenuListData(app.menu.sections[1]).flatMap(({ data }) => data);
+  const tiles = getMenuListData(app.menu.sections[0]).flatMap(({ data }) => data);
   const category = tiles.find(
     (tile) => getProductRoute(tile.category?.templateId) === 'ComplexCustomisable',
   )!.category!;

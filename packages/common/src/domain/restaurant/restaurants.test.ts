@@ -11,7 +11,7 @@ import {
   storesMapper,
 } from './restaurants';
 
-const [sample] = seed.AU as ServerStoreRecord[];
+const [, sample] = seed.AU as ServerStoreRecord[];
 const stores = (...changes: Partial<ServerStoreRecord>[]) =>
   storesMapper(changes.map((change, index) => ({ ...sample, id: index, ...change })));
 const idsOf = (list: { id: number }[]) => list.map(({ id }) => id);
