@@ -4,6 +4,7 @@ import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { authActions } from '@zor/common/data/auth/slice';
 import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
+import type { CurrentUser, UserProfile } from '@zor/common/domain/types/user';
 import { appState, type AppState } from '@zor/common/platform/appState';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import {
@@ -41,13 +42,28 @@ function useForeground() {
   }, [store]);
 }
 
+/** The user as signed in, with what the member has changed since. */
+const withProfile = (user: CurrentUser, profile?: UserProfile | null): CurrentUser =>
+  profile
+    ? {
+        ...user,
+        firstName: profile.firstName,
+        lastName: profile.lastName,
+        email: profile.email || user.email,
+        phoneNumber: profile.phoneNumber || user.phoneNumber,
+        verifiedEmail: profile.verifiedEmail,
+        verifiedMobileNumber: profile.verifiedMobileNumber,
+      }
+    : user;
+
 function useStoredUser() {
   const dispatch = useAppDispatch();
   const { isAuthSuccess, currentUser } = useAppSelector((state) => state.login);
+  const profile = useAppSelector((state) => state.user.profile);
 
   useEffect(() => {
-    if (isAuthSuccess && currentUser) saveUserInStorage(currentUser);
-  }, [isAuthSuccess, currentUser]);
+    if (isAuthSuccess && currentUser) void saveUserInStorage(withProfile(currentUser, profile));
+  }, [isAuthSuccess, currentUser, profile]);
 
   useEffect(() => {
     if (currentUser?.accessToken) dispatch(authActions.setCurrentUserToState(currentUser));

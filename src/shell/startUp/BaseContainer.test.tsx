@@ -1,6 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { login } from '@zor/common/data/auth/api';
 import { authActions } from '@zor/common/data/auth/slice';
+import { RegistrationAction } from '@zor/common/data/registration/slice';
 import { createAppStore } from '@zor/common/data/store/store';
 import type { CurrentUser } from '@zor/common/domain/types/user';
 import { inAppMessages } from '@zor/common/platform/engagement';
@@ -73,6 +74,24 @@ it('keeps a member signed in without a network', async () => {
   await waitFor(() => expect(state().store.error).toBeTruthy());
   expect(state().login).toMatchObject({ isAuthSuccess: true, isShowLogin: false });
   expect(await loadCurrentUserFromStorage()).toBeTruthy();
+});
+
+it('renews the token once for one refused request, and fetches nothing else again', async () => {
+  backEnd.addRule({ path: '/user/coupons', status: 401, times: 1000 });
+  await start();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1);
+  expect(backEnd.requestsTo('/favourites/products')).toHaveLength(1);
+});
+
+it('remembers what the member has changed, though the profile cannot be loaded', async () => {
+  backEnd.addRule({ path: '/prod/user$', drop: true, times: 9 });
+  const { dispatch } = await start();
+  const code = { code: 123456, mobileNumber: '+61491570157', isLoggedIn: true };
+  dispatch(RegistrationAction.verifyCode(code));
+  await waitFor(async () =>
+    expect(await loadCurrentUserFromStorage()).toMatchObject({ phoneNumber: '+61491570157' }),
+  );
 });
 
 it('signs nobody in after a new install on iOS', async () => {

@@ -7,6 +7,7 @@ import type { CartItemModel } from '../../domain/types/cart';
 import type { MenuSection } from '../../domain/types/menu';
 import type { OrderLoyalty, OrderSetupRecord } from '../../domain/types/order';
 import type { StoreRecord } from '../../domain/types/restaurant';
+import { authActions } from '../auth/slice';
 import type { AddedCartItems, ChangedCartItem } from '../cart/slice';
 
 export const initialState: AnalyticsState = {
@@ -183,6 +184,13 @@ const analyticsSlice = createSlice({
     setUpdateUserAccountToState(state, { payload }: PayloadAction<AccountUpdate | null>) {
       state.updateUserAccountState = payload;
     },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(authActions.unsetToken, (state) => {
+      state.updateUserAccountState = null;
+      state.currrentLoyaltyPoints = null;
+      state.cardNumber = null;
+    });
   },
 });
 

@@ -1,8 +1,9 @@
-import type { LoginOTPChannel } from '../../domain/account/constants';
+import { GrantType, type LoginOTPChannel } from '../../domain/account/constants';
 import type { CurrentUser } from '../../domain/types/user';
 import { RuntimeConfig } from '../../platform/config';
-import { httpClient } from '../http/httpClient';
-import { authorization, holdTokens, rememberSession, type SessionTokens } from '../http/session';
+import { buildErrorRecord } from '../error/buildErrorResponse';
+import { httpClient, HttpStatus } from '../http/httpClient';
+import { holdTokens, rememberSession, type SessionTokens } from '../http/session';
 import { transport } from '../http/transport';
 import type {
   Credentials,
@@ -94,6 +95,20 @@ export const resetPassword = async ({ code, newPassword }: ResetPasswordRequest)
   await httpClient({ method: 'POST', url: 'auth/confirm', data: { code, newPassword } });
 };
 
-export const logoutAll = async () => {
-  await httpClient({ method: 'GET', url: 'auth/logoutAll', headers: authorization() });
+/** Ends a session that this device has left already, so it brings its own tokens. */
+export const logoutAll = async ({ accessToken, refreshToken }: Required<SessionTokens>) => {
+  const send = (token = '') =>
+    httpClient({
+      method: 'GET',
+      url: 'auth/logoutAll',
+      headers: { Authorization: token },
+      skipsTokenRefresh: true,
+    });
+  try {
+    await send(accessToken);
+  } catch (failure) {
+    if (buildErrorRecord(failure).statusCode !== HttpStatus.Unauthorized) throw failure;
+    const renewed = await getNewToken({ refreshToken, grantType: GrantType.REFRESH });
+    await send(renewed.accessToken);
+  }
 };

@@ -5,6 +5,7 @@ import { cartActions } from '../cart/slice';
 import { loyaltyActions } from '../loyalty/slice';
 import { createAppStore, type AppStore } from '../store/store';
 import { userActions } from '../user/slice';
+import { getNewToken } from './api';
 import { authActions } from './slice';
 
 const backEnd = startLocalBackEnd();
@@ -129,15 +130,29 @@ describe('signing out', () => {
     expect(loyalty).toMatchObject({ isLoading: false, rewardsLoading: false });
   });
 
-  it.each([
-    ['succeeds', {}, undefined],
-    ['fails', { status: 500 }, { statusCode: 500 }],
-  ])('empties this device when the sign-out everywhere %s', async (_, rule, isLogoutAllError) => {
-    backEnd.addRule({ path: 'auth/logoutAll', after: true, ...rule });
+  it('ends the session everywhere, also with a token that has expired', async () => {
+    const { refreshToken } = RuntimeConfig;
+    backEnd.expireTokens();
     store.dispatch(authActions.logoutAllDevices());
-    await until(() => !login().isLoading);
     expectNobody();
-    if (isLogoutAllError) expect(login()).toMatchObject({ isLogoutAllError });
-    else expect(login().isLogoutAllError).toBeUndefined();
+    await until(() => backEnd.requestsTo('auth/logoutAll').length === 2);
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    expect(login().isLogoutAllError).toBeUndefined();
+    await expect(getNewToken({ refreshToken, grantType: 'refresh' })).rejects.toBeTruthy();
+  });
+
+  it('tells that the other devices are still signed in, but not whoever comes next', async () => {
+    backEnd.addRule({ path: 'auth/logoutAll', status: 500 });
+    store.dispatch(authActions.logoutAllDevices());
+    expectNobody();
+    await until(() => !!login().isLogoutAllError);
+
+    backEnd.addRule({ path: 'auth/logoutAll', status: 500, delayMs: 100 });
+    await signIn();
+    store.dispatch(authActions.logoutAllDevices());
+    await signIn({ ...ann, username: 'fresh@example.com' });
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    expect(login()).toMatchObject({ isAuthSuccess: true, currentUser: { firstName: 'Fay' } });
+    expect(login().isLogoutAllError).toBeUndefined();
   });
 });

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { clearPersistedState } from '../../platform/storage/persistedState';
 import { LoginRegistrationTexts } from '../../texts';
@@ -6,12 +6,13 @@ import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { favouriteActions } from '../favourite/slice';
-import { dropTokens, holdTokens } from '../http/session';
+import { dropTokens, heldTokens, holdTokens } from '../http/session';
 import { loyaltyActions } from '../loyalty/slice';
-import { notificationsCenterActions } from '../notificationsCenter/slice';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { StateEnum } from '../store/stateEnum';
+import { stateSelector } from '../store/stateSelector';
 import { userActions } from '../user/slice';
 import { mapCurrentUserToUserProfile } from '../user/userMappers';
 import {
@@ -35,46 +36,51 @@ function* askForMobileNumber(verifiedMobileNumber: boolean | undefined) {
   yield* put(userActions.setShowMobileVerifyModal(true));
 }
 
-/** Nobody is signed in after a failure, so no later request may carry a token either. */
-function* refuseLogin(failure: unknown) {
-  dropTokens();
-  yield* put(authActions.loginError(buildErrorResponse(failure, signInFailed)));
-}
-
 export function* handleLogin({ payload }: ReturnType<typeof authActions.login>) {
   try {
     const answer = yield* call(login, payload);
     if (isOTPChallenge(answer)) {
       yield* put(authActions.setRequiresOTP({ mfaToken: answer.mfaToken }));
     } else if (!answer.firstName && !answer.lastName && !answer.email) {
-      yield* refuseLogin(undefined);
+      dropTokens();
+      yield* put(authActions.loginError(buildErrorResponse(undefined, signInFailed)));
     } else {
       yield* put(authActions.loginSuccess(answer));
       yield* askForMobileNumber(answer.verifiedMobileNumber);
     }
   } catch (failure) {
-    yield* refuseLogin(failure);
+    yield* put(authActions.loginError(buildErrorResponse(failure, signInFailed)));
   }
 }
 
-/** A guest's order would be paid without points, and missing from the member's list. */
-function* orderInMembersName() {
+/**
+ * The one beginning of a session, after a sign-in and a sign-up: what the answer tells is in place
+ * before anything is asked for in the member's name.
+ */
+export function* handleLoginSuccess(
+  action: ReturnType<typeof authActions.loginSuccess | typeof authActions.registerSuccess>,
+) {
+  const { payload: user } = action;
+  const { profile } = yield* select(stateSelector(StateEnum.user));
+  if (profile?.cardNumber && String(profile.cardNumber) !== String(user.cardNumber)) {
+    // Somebody else's session was never ended. Without their data this sign-in starts again.
+    yield* handleClearUserData();
+    yield* put(action);
+    return;
+  }
+  holdTokens(user);
   yield* put(orderActions.clearOrderResponse());
   yield* put(orderActions.clearOrderError());
-  yield* put(orderActions.setShouldUpdateOrder(true));
-}
-
-export function* handleLoginSuccess({
-  payload: user,
-}: ReturnType<typeof authActions.loginSuccess>) {
-  holdTokens(user);
   yield* put(userActions.setUserProfile(mapCurrentUserToUserProfile(user)));
   yield* put(CheckoutAction.setSavePayment(user.storeCard));
   yield* put(userActions.getUserProfile());
   yield* put(loyaltyActions.getUserLoyalty());
   yield* put(loyaltyActions.getUserRewards());
-  yield* orderInMembersName();
+  // A guest's order would be paid without points, and missing from the member's list.
+  yield* put(orderActions.setShouldUpdateOrder(true));
 }
+
+export const handleRegistrationSuccess = handleLoginSuccess;
 
 export function* handleVerifyLoginOTP({ payload }: ReturnType<typeof authActions.verifyLoginOTP>) {
   yield* put(authActions.setOTPError(null));
@@ -91,15 +97,6 @@ export function* handleVerifyLoginOTP({ payload }: ReturnType<typeof authActions
   }
 }
 
-export function* handleRegistrationSuccess({
-  payload: user,
-}: ReturnType<typeof authActions.registerSuccess>) {
-  // The profile is asked for at once, so the tokens cannot wait for the app to pass them on.
-  holdTokens(user);
-  yield* put(userActions.getUserProfile());
-  yield* orderInMembersName();
-}
-
 export function* handleUnsetToken() {
   dropTokens();
   yield* put(authActions.setTokenStatus(false));
@@ -113,25 +110,18 @@ export function* handleSetCurrentUserToState({
 }
 
 /**
- * Takes the member out of every slice. It must end without a wait: after a lost session the
- * sign-in screen is asked for right behind it, and `unsetToken` would take that request back.
+ * Ends the session. Each slice forgets the rest of what it knows of the member with `unsetToken`.
+ * It must end without a wait: after a lost session the sign-in screen is asked for right behind it,
+ * and `unsetToken` would take that request back.
  */
 export function* handleClearUserData() {
   yield* put(loyaltyActions.updateRedeemDollars(null));
   yield* put(userActions.clearUserProfile());
-  // After the profile: while there is one, the empty list would go into the member's order cache.
-  yield* put(
-    orderActions.setCurrentOrRecentOrders({
-      currentOrRecentOrders: [],
-      clearCurrentAndRecentOrders: true,
-    }),
-  );
   yield* put(socialActions.clearSocialState());
   yield* put(cartActions.clearCart());
   yield* put(orderActions.setOrderResponse(null));
   yield* put(orderActions.clearOrderResponse());
   yield* put(favouriteActions.clearFavourite());
-  yield* put(notificationsCenterActions.clear());
   yield* put(loyaltyActions.clearUserRewards());
   yield* put(CheckoutAction.setPaymentResponse(null));
   yield* put(authActions.unsetToken());
@@ -144,13 +134,13 @@ export function* handleClearUserData() {
 export const handleLogoutFromCurrentDevice = handleClearUserData;
 
 export function* handleLogoutFromAllDevices() {
+  const session = heldTokens();
+  // Whoever goes on meanwhile must not order in the member's name.
+  yield* handleClearUserData();
   try {
-    yield* call(logoutAll);
+    yield* call(logoutAll, session);
     yield* put(authActions.logoutAllDevicesSuccess());
-    yield* handleClearUserData();
   } catch (failure) {
-    // The app shows the member as signed out either way, so this device must be.
-    yield* handleClearUserData();
     yield* put(authActions.logoutAllDevicesError(buildErrorResponse(failure)));
   }
 }

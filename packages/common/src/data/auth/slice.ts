@@ -131,6 +131,10 @@ const authSlice = createSlice({
       state.isLoading = false;
       state.isShowLogin = false;
     },
+    /** The session goes on: the next request tries again. */
+    refreshTokenFailed(state) {
+      state.isLoading = false;
+    },
     refreshTokenSuccess(state, { payload }: PayloadAction<TokenPair>) {
       state.isLoading = false;
       state.isRefreshToken = true;
@@ -140,6 +144,10 @@ const authSlice = createSlice({
         state.isAuthSuccess = true;
       }
     },
+    /**
+     * The one end of a session, however it came: every slice answers it and keeps nothing of the
+     * member's. At the start it tells that nobody is signed in.
+     */
     unsetToken(state) {
       state.isSessionKnown = true;
       state.isLoading = false;
@@ -155,16 +163,14 @@ const authSlice = createSlice({
 
     // Signing out
     logoutCurrentDevice: () => signedOut,
-    logoutAllDevices(state) {
-      state.isLoading = true;
-      state.currentUser = undefined;
-      state.isAuthSuccess = false;
-    },
+    logoutAllDevices: () => signedOut,
+    // The answers come late: whoever has signed in since has nothing to do with them.
     logoutAllDevicesError(state, { payload }: PayloadAction<ApiErrorResponse>) {
-      state.isLoading = false;
-      state.isLogoutAllError = payload;
+      if (!state.isAuthSuccess) state.isLogoutAllError = payload;
     },
-    logoutAllDevicesSuccess: () => signedOut,
+    logoutAllDevicesSuccess(state) {
+      state.isLogoutAllError = undefined;
+    },
 
     // Passwords
     forgotPassword(state, _: PayloadAction<ForgotPasswordRequest>) {

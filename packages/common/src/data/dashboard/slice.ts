@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { MobileAppConfig } from '../../domain/types/config';
 import type { BasketItem } from '../../domain/types/order';
+import { authActions } from '../auth/slice';
 import { sortDashboardByDisplayOrder } from './homeWidgets';
 
 export interface DashboardState {
@@ -36,6 +37,11 @@ const dashboardSlice = createSlice({
     setRecentOrderToAddToCart(state, { payload }: PayloadAction<BasketItem[] | null>) {
       state.recentOrderToAddToCart = payload;
     },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(authActions.unsetToken, (state) => {
+      state.recentOrderToAddToCart = null;
+    });
   },
 });
 

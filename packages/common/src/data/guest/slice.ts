@@ -3,6 +3,7 @@ import type { GuestLoyalty } from '../../domain/types/loyalty';
 import { isPlacedOrder } from '../../domain/order/placedOrders';
 import type { CheckoutResponse, OrderLoyalty, OrderStatusResponse } from '../../domain/types/order';
 import type { GuestContact } from '../../domain/types/user';
+import { authActions } from '../auth/slice';
 import { listFor, patchOrderStatus, type PlacedOrderLists } from '../order/placedOrderLists';
 
 export interface GuestState extends GuestContact, PlacedOrderLists {
@@ -70,6 +71,12 @@ const guestSlice = createSlice({
     removeGuestOrder(state, { payload }: PayloadAction<string[]>) {
       state.orders = state.orders.filter(({ order }) => !payload.includes(order.orderId));
     },
+  },
+  extraReducers: (builder) => {
+    // The figures of the last open order, which may have been a member's.
+    builder.addCase(authActions.unsetToken, (state) => {
+      state.guestLoyalty = initialState.guestLoyalty;
+    });
   },
 });
 

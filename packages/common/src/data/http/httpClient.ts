@@ -20,6 +20,8 @@ export interface HttpRequest {
   abortController?: AbortController;
   /** Goes to the ordering host behind the web application firewall. */
   useFQDN?: boolean;
+  /** Keeps the token that it was given, whoever is signed in when it is sent. */
+  skipsTokenRefresh?: boolean;
 }
 
 const commonHeaders = async (): Promise<Headers> => ({
@@ -48,6 +50,7 @@ export const httpClient = async <Body = unknown>({
   data,
   abortController,
   useFQDN,
+  skipsTokenRefresh,
 }: HttpRequest): Promise<AxiosResponse<Body>> => {
   const common = await commonHeaders();
   const { host, fqdn, timeout } = RuntimeConfig.api;
@@ -62,6 +65,7 @@ export const httpClient = async <Body = unknown>({
     data: data || undefined,
     timeout,
     signal: abortController?.signal,
+    skipsTokenRefresh,
   });
 };
 

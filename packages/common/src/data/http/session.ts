@@ -10,6 +10,11 @@ export const holdTokens = ({ accessToken, refreshToken }: SessionTokens) => {
   RuntimeConfig.refreshToken = refreshToken ?? '';
 };
 
+export const heldTokens = (): Required<SessionTokens> => ({
+  accessToken: RuntimeConfig.accessToken,
+  refreshToken: RuntimeConfig.refreshToken,
+});
+
 let signOuts = 0;
 
 export const dropTokens = () => {

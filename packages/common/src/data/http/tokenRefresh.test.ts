@@ -72,7 +72,6 @@ it('leaves no token behind when the member signs out during the refresh', async 
 
 it.each([
   ['refused', { status: 400 }],
-  ['lost', { drop: true }],
   ['answered without tokens', { body: {} }],
 ])('signs out and opens the sign-in screen when the refresh is %s', async (_, disturbance) => {
   backEnd.expireTokens();
@@ -89,6 +88,27 @@ it.each([
   expect(analytics.isAuthTokenExpired).toBe(true);
   expect(user.profile).toBeUndefined();
   expect(RuntimeConfig).toMatchObject({ accessToken: '', refreshToken: '' });
+  expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1);
+});
+
+it.each([
+  ['lost', { drop: true }],
+  ['answered by a broken server', { status: 503 }],
+  ['answered with a page', { body: '<html>' }],
+])('keeps the session when the refresh is %s, and tries again', async (_, disturbance) => {
+  backEnd.expireTokens();
+  backEnd.addRule({ path: 'auth/refreshToken', ...disturbance });
+  await expect(memberRequest('GET', 'user')).rejects.toBeTruthy();
+  expect(store.getState().login).toMatchObject({ isAuthSuccess: true, isLoading: false });
+  expect(await memberRequest('GET', 'user')).toMatchObject({ email: 'ann@example.com' });
+});
+
+it('does not refresh a token again that was just renewed and is refused all the same', async () => {
+  backEnd.expireTokens();
+  backEnd.addRule({ path: 'user/coupons', status: 401, times: 9 });
+  const refused = { response: { status: 401 } };
+  await expect(memberRequest('GET', 'user/coupons')).rejects.toMatchObject(refused);
+  await expect(memberRequest('GET', 'user/coupons')).rejects.toMatchObject(refused);
   expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1);
 });
 

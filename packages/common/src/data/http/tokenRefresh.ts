@@ -12,10 +12,23 @@ import { favouriteActions } from '../favourite/slice';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { userActions } from '../user/slice';
+import { buildErrorRecord } from '../error/buildErrorResponse';
 import { plainRefusal } from './httpError';
-import { HttpStatus } from './httpStatus';
+import { getStatusCode, HttpStatus } from './httpStatus';
 import { holdTokens, rememberSession } from './session';
 import { transport } from './transport';
+
+/** A token that was just renewed and is refused all the same will not be accepted a moment later. */
+const REFRESH_PAUSE_MS = 60_000;
+
+/** Time-out and too many requests. */
+const askAgainLater = [408, 429];
+
+/** Only a refusal proves that the session is over. A lost or failed request tells nothing. */
+const isRefusal = (failure: unknown) => {
+  const status = getStatusCode(buildErrorRecord(failure).statusCode);
+  return status >= 400 && status < 500 && !askAgainLater.includes(status);
+};
 
 /** The sign-out empties the flag that opens the sign-in screen, so that one is raised after it. */
 const loseSession = (dispatch: Dispatch) => {
@@ -28,34 +41,41 @@ const loseSession = (dispatch: Dispatch) => {
   dispatch(favouriteActions.resetStatus());
 };
 
+const requestTokens = async () => {
+  const answer = await getNewToken({
+    refreshToken: RuntimeConfig.refreshToken,
+    grantType: GrantType.REFRESH,
+  });
+  if (!answer || typeof answer !== 'object')
+    throw new Error('The refresh was answered with a page');
+  return answer;
+};
+
 const refreshSession = async (dispatch: Dispatch) => {
   const isSameSession = rememberSession();
   dispatch(authActions.loading());
-  try {
-    const answer = await getNewToken({
-      refreshToken: RuntimeConfig.refreshToken,
-      grantType: GrantType.REFRESH,
-    });
-    if (!isSameSession()) return;
-    const { accessToken, refreshToken, verifiedMobileNumber } = answer;
+  const answer = await requestTokens().catch((failure: unknown) => {
+    if (!isSameSession()) return undefined;
+    if (isRefusal(failure)) loseSession(dispatch);
+    else dispatch(authActions.refreshTokenFailed());
+    throw failure;
+  });
+  if (!answer || !isSameSession()) return;
+
+  const { accessToken, refreshToken, verifiedMobileNumber } = answer;
+  if (!accessToken || !refreshToken) {
+    loseSession(dispatch);
     if (accessToken === undefined || refreshToken === undefined) {
       throw new Error('The token refresh was answered without tokens');
     }
-    if (!accessToken || !refreshToken) {
-      loseSession(dispatch);
-      return;
-    }
-    holdTokens(answer);
-    dispatch(authActions.refreshTokenSuccess({ accessToken, refreshToken }));
-    dispatch(userActions.getUserProfile());
-    if (!verifiedMobileNumber) {
-      dispatch(socialActions.setSocialRegister(true));
-      dispatch(userActions.setShowMobileVerifyModal(true));
-    }
-  } catch (error) {
-    if (!isSameSession()) return;
-    loseSession(dispatch);
-    throw error;
+    return;
+  }
+  holdTokens(answer);
+  dispatch(authActions.refreshTokenSuccess({ accessToken, refreshToken }));
+  dispatch(userActions.getUserProfile());
+  if (!verifiedMobileNumber) {
+    dispatch(socialActions.setSocialRegister(true));
+    dispatch(userActions.setShowMobileVerifyModal(true));
   }
 };
 
@@ -66,15 +86,24 @@ const refreshSession = async (dispatch: Dispatch) => {
 export const registerUnauthorizedInterceptor = (dispatch: Dispatch) => {
   let refreshing: Promise<void> | undefined;
 
+  let renewed = { accessToken: '', at: 0 };
+
   const startRefresh = () => {
+    const { accessToken } = RuntimeConfig;
     refreshing = refreshSession(dispatch).finally(() => {
       refreshing = undefined;
+      if (RuntimeConfig.accessToken !== accessToken) {
+        renewed = { accessToken: RuntimeConfig.accessToken, at: Date.now() };
+      }
     });
     return refreshing;
   };
+  const wasJustRenewed = () =>
+    RuntimeConfig.accessToken === renewed.accessToken && Date.now() - renewed.at < REFRESH_PAUSE_MS;
 
   const waitAndAuthorise = async (request: InternalAxiosRequestConfig) => {
-    if (refreshing && !request.skipsTokenRefresh) {
+    if (request.skipsTokenRefresh) return request;
+    if (refreshing) {
       await refreshing.catch(() => {
         throw new CanceledError('Request call failed');
       });
@@ -94,7 +123,11 @@ export const registerUnauthorizedInterceptor = (dispatch: Dispatch) => {
     // A refusal that comes in after the refresh was still sent with the old token.
     const hasNewToken = request.headers.get('Authorization') !== RuntimeConfig.accessToken;
     if (refreshing) await refreshing;
-    else if (RuntimeConfig.refreshToken && !hasNewToken) await startRefresh();
+    else if (RuntimeConfig.refreshToken && !hasNewToken) {
+      if (wasJustRenewed()) throw plainRefusal(failure);
+      await startRefresh();
+    }
+    request.headers.set('Authorization', RuntimeConfig.accessToken);
     return transport.request({ ...request, skipsTokenRefresh: true });
   };
 

@@ -5,7 +5,7 @@ import { reshapeFailure } from './httpError';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Neither waits for a token refresh nor starts one. */
+    /** Neither waits for a token refresh nor starts one, and keeps the token that it was given. */
     skipsTokenRefresh?: boolean;
   }
 }

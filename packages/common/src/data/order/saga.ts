@@ -216,7 +216,10 @@ export const watchSetupOrderCollectionType = watchLatest(
   handleSetupOrderCollectionType,
 );
 export const watchSetupOrder = watchLatest(orderActions.setupOrder, handleSetupOrder);
-export const watchGetOrderStatus = watchLatest(orderActions.getOrderStatus, handleGetOrderStatus);
+export const watchGetOrderStatus = watchLatest(
+  orderActions.getOrderStatus,
+  whileSignedIn(handleGetOrderStatus),
+);
 export const watchGetAuthenticatedOrders = watchLatest(
   orderActions.getAuthenticatedOrders,
   whileSignedIn(handleGetAuthenticatedOrders),

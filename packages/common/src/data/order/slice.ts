@@ -17,6 +17,7 @@ import type {
 } from '../../domain/types/order';
 import type { StoreRecord } from '../../domain/types/restaurant';
 import { RuntimeConfig } from '../../platform/config';
+import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
 import { loyaltyActions } from '../loyalty/slice';
 import { listFor, patchOrderStatus, type PlacedOrderLists } from './placedOrderLists';
@@ -354,6 +355,20 @@ const orderSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
+      // The set-up stays for whoever orders next, but not where the member lives.
+      .addCase(authActions.unsetToken, (state) => ({
+        ...initialState,
+        orderCollectionType: state.orderCollectionType,
+        orderInitialTime: state.orderInitialTime,
+        orderTime: state.orderTime,
+        orderASAP: state.orderASAP,
+        tableNumber: state.tableNumber,
+        tableInit: state.tableInit,
+        collectionStore: state.collectionStore,
+        driveThruOptionAvailable: state.driveThruOptionAvailable,
+        userConfirmedOrderSetup:
+          state.userConfirmedOrderSetup && state.orderCollectionType !== CollectionType.DELIVERY,
+      }))
       .addCase(cartActions.clearCart, (state) => {
         forgetOpenOrder(state);
         state.shouldUpdateOrder = false;

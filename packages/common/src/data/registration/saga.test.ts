@@ -56,6 +56,22 @@ it('signs up with a confirmed mobile number, sends the day first and takes the o
   expect(order).toMatchObject({ getOrderResponse: null, shouldUpdateOrder: true });
 });
 
+it('knows the new member from the answer, whatever becomes of the profile', async () => {
+  backEnd.addRule({ path: '/prod/user$', status: 500 });
+  const { code, mobileNumber } = zoe;
+  store.dispatch(RegistrationAction.verifyCode({ code, mobileNumber, isLoggedIn: false }));
+  await finished();
+  store.dispatch(RegistrationAction.registerUser(zoe));
+  await until(() => store.getState().login.isAuthSuccess);
+  await until(() => !!store.getState().user.errorMessage);
+  expect(store.getState().user.profile).toMatchObject({
+    firstName: 'Zoe',
+    lastName: 'Hart',
+    email: 'zoe@example.com',
+    phoneNumber: '+61491570156',
+  });
+});
+
 const returnFrom = async (provider: string) => {
   const query = `redirect_uri=dedori://social&identity_provider=${provider}`;
   const page = await fetch(`${RuntimeConfig.api.host}/auth/socialStart?${query}`, {
@@ -80,4 +96,18 @@ it.each([
   expect(user.existingUserMobileVerify).toBe(existing);
   expect(Boolean(RuntimeConfig.accessToken)).toBe(signedIn);
   expect(backEnd.requestsTo('auth/socialsignin')).toHaveLength(1);
+});
+
+it.each([
+  ['a page', '<html>'],
+  ['an empty record', {}],
+  ['nothing', ''],
+])('makes nobody a new customer whose sign-in is answered with %s', async (_, body) => {
+  backEnd.addRule({ path: 'auth/socialsignin', status: 200, body });
+  await returnFrom('Google');
+  const { social } = store.getState();
+  expect(social).toMatchObject({
+    isSocialRegister: false,
+    isError: { heading: expect.any(String) },
+  });
 });

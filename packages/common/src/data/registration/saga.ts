@@ -4,7 +4,7 @@ import { authActions } from '../auth/slice';
 import { buildErrorResponse, getErrorBody } from '../error/buildErrorResponse';
 import { RegistrationDetailsAction } from '../registrationDetails/slice';
 import { socialActions } from '../social/slice';
-import { watchLatest } from '../store/safeWatcher';
+import { watchLatest, whileSignedIn } from '../store/safeWatcher';
 import { userActions } from '../user/slice';
 import { formatUserDataPayload } from '../user/userMappers';
 import { getVerificationCode, registerSocialUser, registerUser, verifyCode } from './api';
@@ -25,6 +25,9 @@ export function* handleVerifyCode({ payload }: ReturnType<typeof RegistrationAct
   try {
     const answer = yield* call(verifyCode, payload);
     yield* put(RegistrationAction.verifyCodeSuccess(answer));
+    if (payload.isLoggedIn) {
+      yield* put(userActions.setVerifiedMobileNumber(payload.mobileNumber));
+    }
     yield* put(userActions.setShowMobileVerifyModal(false));
   } catch (failure) {
     const error = getErrorBody(failure);
@@ -63,7 +66,10 @@ export const watchGetVerificationCode = watchLatest(
   RegistrationAction.getVerificationCode,
   handleGetVerificationCode,
 );
-export const watchVerifyCode = watchLatest(RegistrationAction.verifyCode, handleVerifyCode);
+export const watchVerifyCode = watchLatest(
+  RegistrationAction.verifyCode,
+  whileSignedIn(handleVerifyCode),
+);
 export const watchRegisterUser = watchLatest(RegistrationAction.registerUser, handleRegisterUser);
 export const watchRegisterSocialUser = watchLatest(
   RegistrationAction.registerSocialUser,

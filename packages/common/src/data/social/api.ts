@@ -1,5 +1,6 @@
 import type { SocialUser } from '../../domain/types/user';
 import { httpClient } from '../http/httpClient';
+import { recordAnswer } from '../http/recordAnswer';
 import { holdTokens, rememberSession } from '../http/session';
 import type { SocialSignInRequest } from './slice';
 
@@ -10,6 +11,7 @@ export const getSocialSignIn = async (request: SocialSignInRequest): Promise<Soc
     url: 'auth/socialsignin',
     data: request,
   });
-  if (isSameSession()) holdTokens(data);
-  return data;
+  const user = recordAnswer(data);
+  if (isSameSession()) holdTokens(user);
+  return user;
 };

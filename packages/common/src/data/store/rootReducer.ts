@@ -1,6 +1,6 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { analyticsReducer } from '../analytics/slice';
-import { authReducer } from '../auth/slice';
+import { authActions, authReducer } from '../auth/slice';
 import { braintreeReducer } from '../braintree/slice';
 import { branchReducer } from '../branch/slice';
 import { cartReducer } from '../cart/slice';
@@ -22,6 +22,12 @@ import { socialReducer } from '../social/slice';
 import { upsellReducer } from '../upsell/slice';
 import { userReducer } from '../user/slice';
 
+/** A slice that holds nothing but the member's own starts anew when their session ends. */
+const ofMember =
+  <State>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    reducer(authActions.unsetToken.match(action) ? undefined : state, action);
+
 export const rootReducer = combineReducers({
   user: userReducer,
   order: orderReducer,
@@ -29,21 +35,21 @@ export const rootReducer = combineReducers({
   menu: menuReducer,
   guest: guestReducer,
   cart: cartReducer,
-  checkout: checkoutReducer,
-  registration: registrationReducer,
+  checkout: ofMember(checkoutReducer),
+  registration: ofMember(registrationReducer),
   registrationDetails: registrationDetailsReducer,
   login: authReducer,
-  favourite: favouriteReducer,
+  favourite: ofMember(favouriteReducer),
   analytics: analyticsReducer,
-  loyalty: loyaltyReducer,
+  loyalty: ofMember(loyaltyReducer),
   social: socialReducer,
   dashboard: dashboardReducer,
   branch: branchReducer,
   promo: promoReducer,
   upsell: upsellReducer,
-  braintree: braintreeReducer,
-  notificationsCenter: notificationsCenterReducer,
-  error: errorReducer,
+  braintree: ofMember(braintreeReducer),
+  notificationsCenter: ofMember(notificationsCenterReducer),
+  error: ofMember(errorReducer),
   navigation: navigationReducer,
 });
 

@@ -148,7 +148,7 @@ export const watchUpdateUserPassword = watchLatest(
 );
 export const watchPostTermsAndConditions = watchLatest(
   userActions.postTermsAndConditions,
-  handlePostTermsAndConditions,
+  whileSignedIn(handlePostTermsAndConditions),
 );
 export const watchGetMobileVerificationCode = watchLatest(
   userActions.getMobileVerificationCode,
@@ -160,15 +160,15 @@ export const watchUpdateUserEmail = watchLatest(
 );
 export const watchDeleteAccountVerificationCode = watchLatest(
   userActions.deleteAccountVerificationCode,
-  handleDeleteAccountVerificationCode,
+  whileSignedIn(handleDeleteAccountVerificationCode),
 );
 export const watchVerifyDeleteAccountCode = watchLatest(
   userActions.verifyDeleteAccountCode,
-  handleVerifyDeleteAccountCode,
+  whileSignedIn(handleVerifyDeleteAccountCode),
 );
 export const watchVerifyEmailAddress = watchLatest(
   userActions.verifyEmailAddress,
-  handleVerifyEmailAddress,
+  whileSignedIn(handleVerifyEmailAddress),
 );
 
 export const userWatchers = [

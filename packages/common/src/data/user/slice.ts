@@ -3,6 +3,7 @@ import type { ApiErrorResponse } from '../../domain/types/error';
 import type { UserLoyalty } from '../../domain/types/loyalty';
 import type { GeoPoint } from '../../domain/types/restaurant';
 import type { ServerUserRecord, ToastMessage, UserProfile } from '../../domain/types/user';
+import { authActions } from '../auth/slice';
 import { formatUserData } from './userMappers';
 
 export interface UserState {
@@ -172,6 +173,12 @@ const userSlice = createSlice({
     changeUserPasswordFailure: fail,
 
     // Mobile number
+    /** A code has confirmed it. */
+    setVerifiedMobileNumber(state, { payload }: PayloadAction<string>) {
+      if (!state.profile) return;
+      state.profile.phoneNumber = payload;
+      state.profile.verifiedMobileNumber = true;
+    },
     setIsMobileNumberUpdated(state, { payload }: PayloadAction<boolean>) {
       state.isMobileNumberUpdated = payload;
     },
@@ -253,6 +260,21 @@ const userSlice = createSlice({
       state.isDeleteUserLoading = false;
       state.errorMessage = payload;
     },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(authActions.unsetToken, (state) => ({
+      ...initialState,
+      profile: undefined,
+      locationPermissionGranted: state.locationPermissionGranted,
+      location: state.location,
+      isLocationPrecise: state.isLocationPrecise,
+      isOffline: state.isOffline,
+      isBrazeInitialised: state.isBrazeInitialised,
+      dataDogSessionId: state.dataDogSessionId,
+      messageToast: state.messageToast,
+      // The account screen still has to say so.
+      isAccountDeleted: state.isAccountDeleted,
+    }));
   },
 });
 

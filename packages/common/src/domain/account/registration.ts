@@ -1,4 +1,9 @@
-import { isInternationalNumber, parseMobileNumber, validatePhone } from '../format/phone';
+import {
+  internationalNumber,
+  isInternationalNumber,
+  parseMobileNumber,
+  validatePhone,
+} from '../format/phone';
 import type { Region } from '../region';
 import type { ApiErrorResponse } from '../types/error';
 import type { CurrentUser, SocialUser } from '../types/user';
@@ -14,12 +19,17 @@ export const registrationBasicCheck = (
   mobileNumber: string,
 ) => [firstName, lastName, email, password, confirmPassword, mobileNumber].every(Boolean);
 
-/** The back end refuses the blanks, hyphens and brackets that customers type between the digits. */
+/**
+ * A number that starts with "+" is sent as it was typed. In all others the back end refuses the
+ * blanks, hyphens and brackets that customers type between the digits.
+ */
 export const getMobileNumberWithDialCode = (typed: string, region: Region) => {
-  const number = typed.replace(/[\s().-]/g, '');
-  return isInternationalNumber(number)
-    ? number
-    : parseMobileNumber(number, validatePhone(number, region).region);
+  if (isInternationalNumber(typed)) return typed;
+  const digits = typed.replace(/[\s().-]/g, '');
+  return (
+    internationalNumber(digits, region) ??
+    parseMobileNumber(digits, validatePhone(digits, region).region)
+  );
 };
 
 export const isInvalidMobileNumberException = (error?: ApiErrorResponse) =>

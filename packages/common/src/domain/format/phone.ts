@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/min';
+import { isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 
 import { getRegion, locales, type Region } from '../region';
 
@@ -8,6 +8,15 @@ export const isInternationalNumber = (text: string) => text.startsWith('+');
 export const parseMobileNumber = (number: string, region: string) => {
   if (isInternationalNumber(number)) return number;
   return region === locales.AU ? `+61${number.replace(/^0/, '')}` : `+1${number.replace(/^1/, '')}`;
+};
+
+/**
+ * What `validatePhone` accepts in the region, with its dial code: "61491570157" and "0011 61 491…"
+ * hold one already.
+ */
+export const internationalNumber = (number: string, region: Region) => {
+  const parsed = parsePhoneNumberFromString(number, region);
+  return parsed?.isValid() ? parsed.number : undefined;
 };
 
 export const censorMobile = (number: string) => `XXXX XXX ${number.slice(7)}`;

@@ -1,5 +1,6 @@
 import { absentNull } from '../../domain/absentNull';
 import type { CurrentUser } from '../../domain/types/user';
+import { operatingSystem } from '../operatingSystem';
 import {
   deleteValueFromAsyncStorage,
   deleteValueFromSecureStorage,
@@ -23,6 +24,20 @@ type Secret = (typeof secrets)[number];
 const isOptional = (key: Secret) => key === 'brazeId' || key === 'branchId';
 
 const PROFILE_KEY = 'userProfile';
+
+/** A browser keeps the tokens for each tab, and another tab may be another member's. */
+const profileStore =
+  operatingSystem.name === 'web'
+    ? {
+        save: saveValueInSecureStorage,
+        load: getValueFromSecureStorage,
+        remove: deleteValueFromSecureStorage,
+      }
+    : {
+        save: saveValueInAsyncStorage,
+        load: getValueFromAsyncStorage,
+        remove: deleteValueFromAsyncStorage,
+      };
 
 // Saving, loading and deleting take many steps each and must not mix: a save that is overtaken by
 // a sign-out would sign the customer in again at the next start.
@@ -67,7 +82,7 @@ export const saveUserInStorage = (user: CurrentUser): Promise<void> => {
       if (isSignedOut()) return;
       if (user[key] || !isOptional(key)) await saveValueInSecureStorage(key, asText(user[key]));
     }
-    if (!isSignedOut()) await saveValueInAsyncStorage(PROFILE_KEY, profileText(user));
+    if (!isSignedOut()) await profileStore.save(PROFILE_KEY, profileText(user));
   });
 };
 
@@ -84,7 +99,7 @@ export const loadCurrentUserFromStorage = (): Promise<CurrentUser | undefined> =
   inTurn(async () => {
     const held: Partial<Record<Secret, string>> = {};
     for (const key of secrets) held[key] = (await getValueFromSecureStorage(key)) || undefined;
-    const profile = parseProfile(await getValueFromAsyncStorage(PROFILE_KEY));
+    const profile = parseProfile(await profileStore.load(PROFILE_KEY));
 
     const { accessToken, refreshToken, cardNumber, email } = held;
     if (!accessToken || !refreshToken || !cardNumber || !email || !profile) return undefined;
@@ -104,6 +119,6 @@ export const deleteCurrentUserFromStorage = (): Promise<void> => {
   deletions += 1;
   return inTurn(async () => {
     for (const key of secrets) await deleteValueFromSecureStorage(key);
-    await deleteValueFromAsyncStorage(PROFILE_KEY);
+    await profileStore.remove(PROFILE_KEY);
   });
 };
