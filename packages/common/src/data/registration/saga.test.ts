@@ -58,10 +58,7 @@ it('signs up with a confirmed mobile number, sends the day first and takes the o
 
 it('knows the new member from the answer, whatever becomes of the profile', async () => {
   backEnd.addRule({ path: '/prod/user$', status: 500 });
-  const { code, mobileNumber } = zoe;
-  store.dispatch(RegistrationAction.verifyCode({ code, mobileNumber, isLoggedIn: false }));
-  await finished();
-  store.dispatch(RegistrationAction.registerUser(zoe));
+  store.dispatch(RegistrationAction.registerUser({ ...zoe, dateOfBirth: '' }));
   await until(() => store.getState().login.isAuthSuccess);
   await until(() => !!store.getState().user.errorMessage);
   expect(store.getState().user.profile).toMatchObject({
