@@ -40,6 +40,20 @@ it('saves a cart line, finds it again and deletes it', async () => {
   expect(app.favourites()).toMatchObject({ isUpdateLoading: false, isCRUDFavouriteError: false });
 });
 
+it('changes the label alone, whatever the line on the screen is', async () => {
+  const app = await startAsMember();
+  const [stored] = app.favourites().favourites;
+  const [{ favouriteId, cartItem }] = app.favourites().favouriteCartItems;
+  const onScreen = { ...cartItem, quantity: 3, name: undefined, addModifier: [] };
+  app.store.dispatch(
+    favouriteActions.renameFavourite(updateFavouritePayload(favouriteId, 'New', onScreen)),
+  );
+  await until(() => !app.favourites().isUpdateLoading);
+  app.store.dispatch(favouriteActions.getFavourite());
+  await until(() => !app.favourites().isLoading);
+  expect(app.favourites().favourites[0]).toEqual({ ...stored, label: 'New' });
+});
+
 it('takes back a label that could not be saved, and says so', async () => {
   const app = await startAsMember();
   const [{ favouriteId, label, cartItem, vuviItem }] = app.favourites().favouriteCartItems;

@@ -70,7 +70,13 @@ export function* handleRenameFavourite({
   payload,
 }: ReturnType<typeof favouriteActions.renameFavourite>) {
   try {
-    const answer = yield* call(api.renameFavourite, payload);
+    // Only the label changes: the line on the screen may lack what this menu doesn't have.
+    const { favourites } = yield* select(stateSelector(StateEnum.favourite));
+    const stored = favourites.find(({ favouriteId }) => favouriteId === payload.favouriteId);
+    const answer = yield* call(api.renameFavourite, {
+      ...(stored ?? payload),
+      label: payload.label,
+    });
     yield* put(favouriteActions.renameFavouriteSuccess(answer));
   } catch (failure) {
     // The unsaved label already stands in the list. A new list clears the report, so it comes first.

@@ -88,15 +88,23 @@ export const mapCartItemParts = (
 export const getVuviCartItem = (basketItem: FavouriteBasketItem, menu: MenuStructure) =>
   mapFavouriteBasketItemToCart(basketItem, menu).item;
 
+const lacksParts = (basketItem?: FavouriteBasketItem, line?: CartItemModel | null) =>
+  (basketItem?.parts?.length ?? 0) > (line?.parts?.length ?? 0);
+
 export const getFavouriteProducts = (
   menu: MenuStructure,
   favourites: FavouritePayload[],
 ): FavouriteCartItem[] =>
-  favourites.flatMap(({ favouriteId, label, basketItems: [main, addOn] }) => {
+  favourites.flatMap(({ favouriteId, label, basketItems }) => {
+    const [main, addOn] = basketItems ?? [];
+    // One record that makes no sense must not take the others along.
+    if (!main) return [];
     const { item, ...images } = mapFavouriteBasketItemToCart(main, menu);
     const cartItem = item && { ...item, isVuvi: !!addOn?.vuviGUID };
     const vuviItem = (addOn && getVuviCartItem(addOn, menu)) ?? null;
-    return cartItem ? [{ favouriteId, label, cartItem, vuviItem, ...images }] : [];
+    if (!cartItem) return [];
+    const isIncomplete = lacksParts(main, cartItem) || lacksParts(addOn, vuviItem);
+    return [{ favouriteId, label, cartItem, vuviItem, isIncomplete, ...images }];
   });
 
 export const mapFavouriteToMenu = (favourites: FavouriteCartItem[]): FavouriteMenuItem[] =>

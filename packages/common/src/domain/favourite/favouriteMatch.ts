@@ -2,9 +2,13 @@ import { lineIdentity } from '../cart/lineIdentity';
 import type { CartItemModel } from '../types/cart';
 import type { FavouriteCartItem } from '../types/favourite';
 
+/** Whether the menu still has all of the favourite, its meal add-on included. */
 export const checkAvailableFavourite = (menuIds: number[], favourites: FavouriteCartItem[]) => {
-  const cartItem = favourites.find(Boolean)?.cartItem;
-  return !!cartItem && menuIds.includes(cartItem.productId);
+  const favourite = favourites.find(Boolean);
+  if (!favourite?.cartItem || favourite.isIncomplete) return false;
+  return [favourite.cartItem, favourite.vuviItem].every(
+    (line) => !line || menuIds.includes(line.productId),
+  );
 };
 
 export const compareCartItemWithFavourite = (

@@ -56,8 +56,26 @@ it('keeps a favourite whose product has left the menu, but does not offer it', (
   expect(favourite.cartItem.name).toBeUndefined();
   expect(favourite.vuviItem).toMatchObject({ productId: 2301 });
   expect(checkAvailableFavourite([2002], [favourite])).toBe(false);
-  expect(checkAvailableFavourite([2002], [reload(cart.customised)])).toBe(true);
   expect(mapFavouriteToMenu([favourite])).toHaveLength(1);
+});
+
+it('offers only what the menu still has as a whole', () => {
+  const { customised, bundle } = cart;
+  const meal = reload(customised);
+  expect(checkAvailableFavourite([2002, 2301], [meal])).toBe(true);
+  expect(checkAvailableFavourite([2002], [meal])).toBe(false);
+
+  const [gone, ...parts] = bundle.parts!;
+  const isOffered = (line: CartItemModel) =>
+    checkAvailableFavourite([bundle.productId], [reload(line)]);
+  expect(isOffered(bundle)).toBe(true);
+  expect(isOffered({ ...bundle, parts: [{ ...gone, productId: 999 }, ...parts] })).toBe(false);
+});
+
+it('leaves out a record that cannot be read, and keeps the others', () => {
+  const saved = addFavouritePayload(cart.plain, 'Mine');
+  const broken = [{ label: 'Empty', basketItems: [] }, { label: 'Bare' } as never];
+  expect(getFavouriteProducts(menu, [...broken, saved])).toMatchObject([{ label: 'Mine' }]);
 });
 
 it('tells a favourite from the same product with other choices', () => {

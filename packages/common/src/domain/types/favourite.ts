@@ -27,6 +27,8 @@ export interface FavouriteCartItem {
   label: string;
   cartItem: CartItemModel;
   vuviItem: CartItemModel | null;
+  /** The menu no longer has one of its parts. */
+  isIncomplete?: boolean;
   imageTopDownUrl?: string;
   imageAngleUrl?: string;
 }
