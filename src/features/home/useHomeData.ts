@@ -23,6 +23,8 @@ export function useHomeData() {
   useEffect(() => {
     dispatch(dashboardActions.getMobileAppConfig());
     dispatch(upsellActions.getUpsellFromConfig(UpsellType.PRECART));
+    // Early: in a cart that is open already they would push the total away.
+    dispatch(upsellActions.getUpsellFromConfig(UpsellType.INCART));
     dispatch(dashboardActions.setRecentOrderToAddToCart(null));
   }, [dispatch]);
 

@@ -5,6 +5,9 @@ declare module 'react-native' {
   interface PressableStateCallbackType {
     readonly hovered?: boolean;
   }
+  interface TextProps {
+    onKeyDown?: ViewProps['onKeyDown'];
+  }
   interface ViewProps {
     /** Takes the content out of keyboard focus and out of the screen reader's view. */
     inert?: boolean;

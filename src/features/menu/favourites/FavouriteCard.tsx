@@ -68,7 +68,6 @@ export function FavouriteCard({
           <View style={styles.texts}>
             <View style={styles.heading}>
               <AppText
-                adjustsFontSizeToFit
                 numberOfLines={expandable ? 3 : 1}
                 style={styles.name}
                 onLayout={measureName}

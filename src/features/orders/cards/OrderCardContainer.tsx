@@ -13,7 +13,7 @@ export function OrderCardContainer(card: OrderCardProps) {
   const dispatch = useAppDispatch();
   const { checkoutResponse: placed, price } = card;
   const { reorder, isAbandonModalVisible, setAbandonModalVisible } = useReorder(placed, {
-    total: price || '0.00',
+    total: price,
     reportsAdding: true,
   });
   const goToOrderStatus = () => openOrder(dispatch, placed);

@@ -6,12 +6,12 @@ import type { AppStore } from '@zor/common/data/store/store';
 import { basketMapper } from '@zor/common/domain/order/basketMapper';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 
-export const trackReorder = ({ order }: CheckoutResponse, total: number | string) => {
+export const trackReorder = ({ order }: CheckoutResponse, total: number) => {
   const now = new Date();
   AnalyticsInstance?.trackEvent(Events.Reorder, {
     order_id: order.orderId,
     order_no: order.orderNumber,
-    total,
+    total: total.toFixed(2),
     date_string: now.toLocaleString(),
     date: now.getTime(),
   });

@@ -10,7 +10,7 @@ import { addToCart, keepForOrderSetup, trackAdding, trackReorder } from './reord
 
 interface ReorderReport {
   /** What the order cost, for the report. */
-  total: number | string;
+  total: number;
   reportsAdding?: boolean;
 }
 

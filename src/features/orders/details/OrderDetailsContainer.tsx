@@ -33,7 +33,7 @@ function PlacedOrderDetails({
   hideHeader: boolean;
 }) {
   const { reorder, isAbandonModalVisible, setAbandonModalVisible } = useReorder(placed, {
-    total: cardAmountOf(placed).toFixed(2),
+    total: cardAmountOf(placed),
   });
   return (
     <>

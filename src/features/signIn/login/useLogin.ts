@@ -111,7 +111,7 @@ export function useLogin(deviceId: string) {
 
     onGoAsGuest: () => {
       if (getState().analytics.isFirstTimeUser) {
-        AnalyticsInstance?.trackEvent(Events.ContinueAsGuest);
+        AnalyticsInstance?.trackEvent(Events.ContinueAsGuest, {});
       }
       onGoBack();
     },

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, race, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { monitoring } from '../../platform/monitoring';
 import { authActions } from '../auth/slice';
 
@@ -27,6 +27,12 @@ const guarded = <A extends Action>(handler: Handler<A>) =>
 export const watchLatest = <A extends Action>(trigger: Trigger<A>, handler: Handler<A>) =>
   function* () {
     yield* takeLatest(trigger.type, guarded(handler));
+  };
+
+/** Each trigger has a run of its own. */
+export const watchEvery = <A extends Action>(trigger: Trigger<A>, handler: Handler<A>) =>
+  function* () {
+    yield* takeEvery(trigger.type, guarded(handler));
   };
 
 /** A trigger that arrives while the handler runs is ignored. */

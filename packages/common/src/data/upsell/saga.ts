@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, put } from 'typed-redux-saga';
 import { UpsellType } from '../../domain/types/config';
-import { watchLatest } from '../store/safeWatcher';
+import { watchEvery } from '../store/safeWatcher';
 import { getUpsellFromConfig } from './api';
 import { upsellActions } from './slice';
 
@@ -18,7 +18,7 @@ export function* handleGetUpsellFromConfig({ payload: type }: PayloadAction<Upse
   }
 }
 
-export const watchGetUpsellFromConfig = watchLatest(
+export const watchGetUpsellFromConfig = watchEvery(
   upsellActions.getUpsellFromConfig,
   handleGetUpsellFromConfig,
 );

@@ -36,6 +36,8 @@ export type PrimaryBlackButtonProps = {
   useOnResponderGrant?: boolean;
   applySafeArea?: boolean;
   border?: boolean;
+  /** Rounds the frame of a button that does not stand at the edge of the screen. */
+  roundedBorder?: boolean;
   /** Colour of the frame that `border` draws. */
   backgroundColor?: PrimaryBlackButtonBackgroundColor;
   shadow?: boolean;
@@ -52,6 +54,7 @@ export const PrimaryBlackButton = ({
   useOnResponderGrant = false,
   applySafeArea = false,
   border = false,
+  roundedBorder = false,
   backgroundColor,
   shadow = false,
   testId = 'primary-black-button',
@@ -94,6 +97,7 @@ export const PrimaryBlackButton = ({
       <ButtonFrame
         color={border ? frameColor : CommonColors.transparent}
         border={border}
+        rounded={roundedBorder}
         shadow={shadow}
       >
         {useOnResponderGrant ? (

@@ -14,7 +14,14 @@ export type AllergenStatementProps = {
 export const AllergenStatement = ({ statement, label, onOpenLink }: AllergenStatementProps) => (
   <AppText {...testId('AllergenStatement')} style={styles.statement}>
     {`${statement} `}
-    <AppText role="link" onPress={() => onOpenLink()} style={styles.link}>
+    <AppText
+      role="link"
+      onPress={() => onOpenLink()}
+      onKeyDown={({ key }) => {
+        if (key === 'Enter') onOpenLink();
+      }}
+      style={styles.link}
+    >
       {label}
     </AppText>
   </AppText>

@@ -39,6 +39,7 @@ function SavedMethodButtons(props: OrderButtonProps) {
       ) : (
         <PrimaryBlackButton
           border
+          roundedBorder
           buttonName={t('CheckoutPayment:previousPayButton', { prevPaymentMethod })}
           price={total}
           loading={isBusy}
@@ -80,6 +81,7 @@ export function OrderButton(props: OrderButtonProps) {
       {paysHere && <SavePaymentFooter {...props} />}
       <PrimaryBlackButton
         border
+        roundedBorder
         buttonName={labelOf(props)}
         price={Math.max(props.total, 0)}
         loading={props.getOrderLoading}

@@ -88,6 +88,7 @@ export function GuestDetail({ contact, receipt, ...props }: GuestDetailProps) {
           <View style={[styles.panel, { paddingBottom: bottom + Spacing.Thin }]}>
             <PrimaryBlackButton
               border
+              roundedBorder
               buttonName={t('CheckoutPayment:payNowButton')}
               price={props.totalPrice}
               loading={props.isLoading}
