@@ -8,11 +8,13 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { goBack } from './navigate';
+import { goBack, navigationRef } from './navigate';
 
 interface Props {
   children: ReactNode;
-  onTryAgain: () => void;
+  onTryAgain?: () => void;
+  /** What the page can do without: it is left out when it fails. */
+  isOptional?: boolean;
 }
 
 /** Keeps the app, and the cart with it, when one screen cannot be loaded or drawn. */
@@ -32,19 +34,26 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   tryAgain = () => {
-    this.props.onTryAgain();
+    this.props.onTryAgain?.();
     this.setState({ hasFailed: false });
   };
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
+    if (this.props.isOptional) return null;
+    const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
     return (
       <View style={styles.page}>
-        <Header leftComponent={<BackButton onPress={goBack} />} />
+        <Header leftComponent={canGoBack && <BackButton onPress={goBack} />} />
         <ErrorView message={t('Error:defaultErrorMessage')} onTryAgain={this.tryAgain} />
       </View>
     );
   }
 }
+
+/** Around each screen of a navigator. */
+export const screenLayout = ({ children }: { children: ReactNode }) => (
+  <ScreenBoundary>{children}</ScreenBoundary>
+);
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

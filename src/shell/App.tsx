@@ -7,6 +7,7 @@ import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { ScreenBoundary } from '../navigation/ScreenBoundary';
 import { DatadogContainer } from './DatadogContainer';
 import { FeatureFlagContainer } from './flags/FeatureFlagContainer';
 import { gb } from './flags/flagClient';
@@ -25,17 +26,19 @@ export function App() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <FeatureFlagProvider growthbook={gb}>
-          <FeaturesReady timeout={FLAGS_TIMEOUT_MS} fallback={<LoadingScreen loading />}>
-            <DatadogContainer>
-              <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
-              <FeatureFlagContainer>
-                <NavigationStack />
-                <BaseContainer />
-              </FeatureFlagContainer>
-            </DatadogContainer>
-          </FeaturesReady>
-        </FeatureFlagProvider>
+        <ScreenBoundary>
+          <FeatureFlagProvider growthbook={gb}>
+            <FeaturesReady timeout={FLAGS_TIMEOUT_MS} fallback={<LoadingScreen loading />}>
+              <DatadogContainer>
+                <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+                <FeatureFlagContainer>
+                  <NavigationStack />
+                  <BaseContainer />
+                </FeatureFlagContainer>
+              </DatadogContainer>
+            </FeaturesReady>
+          </FeatureFlagProvider>
+        </ScreenBoundary>
       </SafeAreaProvider>
     </Provider>
   );

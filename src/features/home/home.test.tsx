@@ -24,6 +24,13 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ name: 'Home' }),
   useNavigation: () => ({ isFocused: () => true }),
 }));
+let mockIsDialogBroken = false;
+jest.mock('./marketing/OnBoardingCarousel', () => ({
+  OnBoardingCarousel: () => {
+    if (mockIsDialogBroken) throw new Error('a card of another shape');
+    return null;
+  },
+}));
 jest.mock('@zor/common/platform/iconBadge', () => ({ setAppIconBadgeCount: jest.fn() }));
 jest.mock('@zor/common/platform/location');
 jest.mock('@zor/common/platform/storage/secureStore');
@@ -123,6 +130,17 @@ it('asks how an order was once it is listed, also after a restart, and then no m
   await signIn(last.store);
   await see('Recent Orders');
   expect(last.state().analytics.showRatingModal).toBe(false);
+});
+
+it('does without a dialog that fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  mockIsDialogBroken = true;
+  const { store } = start();
+  mockIsDialogBroken = false;
+  await see('LOGIN OR JOIN');
+  store.dispatch(userActions.setShowMobileVerifyModal(true));
+  await see('CONTINUE');
+  jest.restoreAllMocks();
 });
 
 it('lets members accept changed terms, and signs out who declines', async () => {

@@ -3,6 +3,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { accountTab } from '../../features/account/routes';
 import { homeTab } from '../../features/home/routes';
 import type { TabRoutes } from '../../navigation/routes';
+import { screenLayout } from '../../navigation/ScreenBoundary';
 import { FooterContainer } from '../tabBar/FooterContainer';
 import { createBottomTabNavigator } from './navigators';
 
@@ -16,6 +17,7 @@ export function DashboardStack() {
     <Tab.Navigator
       backBehavior="history"
       screenOptions={{ headerShown: false }}
+      screenLayout={screenLayout}
       tabBar={renderTabBar}
     >
       <Tab.Screen name="Home" component={homeTab} />

@@ -1,3 +1,4 @@
+import { ScreenBoundary } from '../../../navigation/ScreenBoundary';
 import { MobileVerificationContainer } from '../../account';
 import { OnBoardingCarousel } from '../marketing/OnBoardingCarousel';
 import { RatingPrompt } from './RatingPrompt';
@@ -6,17 +7,21 @@ import { UpdateAppModal } from './UpdateAppModal';
 import { useLocationPermission } from './useLocationPermission';
 import { useOutdatedBuild } from './useOutdatedBuild';
 
+const questions = [
+  OnBoardingCarousel,
+  RatingPrompt,
+  MobileVerificationContainer,
+  TermsAndConditionsModalContainer,
+];
+
 /** What the home screen may ask. An app that is too old asks for nothing but its update. */
 export function HomeDialogs() {
   const isOutdated = useOutdatedBuild();
   useLocationPermission(!isOutdated);
   if (isOutdated) return <UpdateAppModal />;
-  return (
-    <>
-      <OnBoardingCarousel />
-      <RatingPrompt />
-      <MobileVerificationContainer />
-      <TermsAndConditionsModalContainer />
-    </>
-  );
+  return questions.map((Question, index) => (
+    <ScreenBoundary key={index} isOptional>
+      <Question />
+    </ScreenBoundary>
+  ));
 }
