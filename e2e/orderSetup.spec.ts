@@ -24,7 +24,7 @@ test('schedules a pickup and then orders to a table instead', async ({ page, bac
   await page.getByTestId('OrderSetupHeader').click();
   await page.getByLabel('Order type: Pickup').click();
   await page.getByTestId('Table ServiceRadioItem').click();
-  // Without a scanner the number is typed at once.
+  await page.getByTestId('manualEntryButton').click();
   await page.getByTestId('tableNumberInput').fill('12');
   await page.getByTestId('confirmTableServiceButton').click();
   await expect(page.getByTestId('orderTableNumber')).toHaveText('Table 12');

@@ -1,6 +1,5 @@
 import { TableServiceType } from '@zor/common/domain/order/constants';
 import { hasAlphanumeric } from '@zor/common/domain/format/validators';
-import { canScanCodes } from '@zor/common/platform/permissions/camera';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
@@ -29,11 +28,9 @@ export function OrderSetupTableService({
   onTableNumberConfirm,
   goToQRScan,
 }: OrderSetupTableServiceProps) {
-  const [isTyping, setTyping] = useState(!!selectedTableNumber || !canScanCodes());
+  const [isTyping, setTyping] = useState(!!selectedTableNumber);
   const [tableNumber, setTableNumber] = useState(selectedTableNumber);
-  const [tableInit, setTableInit] = useState<TableServiceType | undefined>(
-    canScanCodes() ? undefined : TableServiceType.MANUAL,
-  );
+  const [tableInit, setTableInit] = useState<TableServiceType>();
   const [hasError, setError] = useState(
     !!selectedTableNumber && !isTableNumber(selectedTableNumber),
   );
@@ -74,15 +71,13 @@ export function OrderSetupTableService({
             disable={!tableNumber || hasError}
             onClick={() => onTableNumberConfirm(tableNumber, tableInit)}
           />
-          {canScanCodes() && (
-            <View style={styles.flatButton}>
-              <TertiaryButton
-                testId="scanQrCodeTertiaryButton"
-                title={t('OrderManagement:scanQrCTA')}
-                onClick={scan}
-              />
-            </View>
-          )}
+          <View style={styles.flatButton}>
+            <TertiaryButton
+              testId="scanQrCodeTertiaryButton"
+              title={t('OrderManagement:scanQrCTA')}
+              onClick={scan}
+            />
+          </View>
         </View>
       ) : (
         <View style={styles.column}>

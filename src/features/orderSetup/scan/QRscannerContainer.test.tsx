@@ -13,7 +13,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 jest.mock('@zor/common/platform/permissions/camera', () => ({
-  canScanCodes: () => true,
   requestCameraPermission: jest.fn(),
 }));
 let mockScan: ((text: string) => void) | undefined;

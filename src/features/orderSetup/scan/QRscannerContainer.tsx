@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { branchActions } from '@zor/common/data/branch/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { attribution } from '@zor/common/platform/attribution';
-import { canScanCodes, requestCameraPermission } from '@zor/common/platform/permissions/camera';
+import { requestCameraPermission } from '@zor/common/platform/permissions/camera';
 import { useEffect, useState } from 'react';
 
 import { navigate } from '../../../navigation/navigate';
@@ -21,8 +21,7 @@ export function QRscannerContainer() {
 
   useEffect(() => {
     dispatch(branchActions.clearBranchState());
-    const ask = async () => setCameraAllowed(canScanCodes() && (await requestCameraPermission()));
-    void ask();
+    void requestCameraPermission().then(setCameraAllowed);
   }, [dispatch]);
 
   useEffect(() => {

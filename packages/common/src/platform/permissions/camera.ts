@@ -7,5 +7,3 @@ export const requestCameraPermission = async () => {
     return false;
   }
 };
-
-export const canScanCodes = () => true;

@@ -7,6 +7,3 @@ export const requestCameraPermission = async () => {
     return false;
   }
 };
-
-/** Only some browsers can read codes; elsewhere the customer types what the code would say. */
-export const canScanCodes = () => 'BarcodeDetector' in globalThis && !!navigator.mediaDevices;

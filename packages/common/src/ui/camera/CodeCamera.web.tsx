@@ -2,18 +2,13 @@ import { useEffect, useRef } from 'react';
 
 import type { CodeCameraProps } from './codeCameraProps';
 
-/** The part of the browser's detector that is used; the standard types do not know it yet. */
-interface Detector {
-  detect: (source: HTMLVideoElement) => Promise<{ rawValue: string }[]>;
-}
-type DetectorClass = new (options: { formats: string[] }) => Detector;
-
 const LOOK_MS = 250;
 
-const createDetector = () =>
-  new (globalThis as unknown as { BarcodeDetector: DetectorClass }).BarcodeDetector({
-    formats: ['qr_code'],
-  });
+/** Few browsers can read codes themselves. */
+const readCodes = async (video: HTMLVideoElement) => {
+  const { BarcodeDetector } = await import('qr/decode.js');
+  return new BarcodeDetector({ formats: ['qr_code'] }).detect(video);
+};
 
 export const CodeCamera = ({ onScan }: CodeCameraProps) => {
   const video = useRef<HTMLVideoElement>(null);
@@ -23,13 +18,12 @@ export const CodeCamera = ({ onScan }: CodeCameraProps) => {
   });
 
   useEffect(() => {
-    const detector = createDetector();
     let stream: MediaStream | undefined;
     let isGone = false;
     const look = async () => {
       if (!video.current || !scanned.current) return;
-      // Until the first picture is there the detector refuses.
-      const codes = await detector.detect(video.current).catch(() => []);
+      // Nothing can be read until the first picture is there; the next look tries again.
+      const codes = await readCodes(video.current).catch(() => []);
       if (codes.length > 0) scanned.current?.(codes[0].rawValue);
     };
     const timer = setInterval(look, LOOK_MS);
