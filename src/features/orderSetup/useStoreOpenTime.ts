@@ -3,11 +3,12 @@ import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
 import { useEffect } from 'react';
 
-/** Works out whether the selected restaurant is open, each time another one is selected. */
+/** Keeps up whether the selected restaurant is open: its order times are asked for every minute. */
 export function useStoreOpenTime() {
   const dispatch = useAppDispatch();
   const store = useAppSelector((state) => state.store.selectedStore);
+  const orderTimes = useAppSelector((state) => state.store.storeOrderTimeSlots);
   useEffect(() => {
     if (store) dispatch(storeActions.setStoreOpenTime(openStatusOf(store)));
-  }, [dispatch, store]);
+  }, [dispatch, store, orderTimes]);
 }

@@ -3,6 +3,7 @@ import { store } from '@zor/common/data/store/store';
 import type { BranchPath } from '@zor/common/domain/links/constants';
 import { EditMode } from '@zor/common/domain/product/constants';
 
+import { navigationRef } from '../../navigation/navigate';
 import {
   permissionQuestions,
   type ProductScreenParams,
@@ -48,12 +49,21 @@ function addressOf(name: string, params: object = {}) {
 }
 
 /**
+ * Asked at the start, and when the browser goes back to a page from before a reload. That one is gone:
+ * the browser goes on to what lies before it.
+ */
+function leaveLostPage() {
+  if (navigationRef.isReady()) window.history.back();
+  return undefined;
+}
+
+/**
  * The address bar shows each screen's link, so that a reload or a copied address leads back to it.
  * The page itself always starts on the home page; the link that it was loaded with is followed then.
  */
 export const pageAddresses: LinkingOptions<StackRoutes> = {
   prefixes: [],
-  getStateFromPath: () => undefined,
+  getStateFromPath: leaveLostPage,
   getPathFromState: ({ routes }) => {
     const route = findFocusedRoute({
       routes: routes.filter(({ name }) => !permissionQuestions.includes(name)),

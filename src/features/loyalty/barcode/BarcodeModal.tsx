@@ -6,7 +6,14 @@ import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
-import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Animated,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { RouteOverlay } from '../../../navigation/RouteOverlay';
 import { Barcode } from './Barcode';
@@ -33,23 +40,29 @@ export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
     <RouteOverlay label={t('Dashboard:barCodeBtn')} onBack={onClose}>
       <View style={styles.overlay} {...testId('BarcodeModal')}>
         <View style={styles.top} />
-        <Animated.View style={{ transform: [slide(main, 900)] }}>
-          <Animated.View style={[styles.panel, { transform: [slide(panel, -50), { scaleY }] }]}>
-            {cardNumber ? (
-              <>
-                <Barcode value={cardNumber} />
-                <AppText style={styles.number} {...testId('BarcodeNumber')}>
-                  {formatCardNumber(cardNumber)}
-                </AppText>
-              </>
-            ) : (
-              <ActivityIndicator size="large" color={Colors.yellow} style={styles.waiting} />
-            )}
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.cards}
+          contentContainerStyle={styles.sides}
+        >
+          <Animated.View style={{ transform: [slide(main, 900)] }}>
+            <Animated.View style={[styles.panel, { transform: [slide(panel, -50), { scaleY }] }]}>
+              {cardNumber ? (
+                <>
+                  <Barcode value={cardNumber} />
+                  <AppText style={styles.number} {...testId('BarcodeNumber')}>
+                    {formatCardNumber(cardNumber)}
+                  </AppText>
+                </>
+              ) : (
+                <ActivityIndicator size="large" color={Colors.yellow} style={styles.waiting} />
+              )}
+            </Animated.View>
+            <Animated.View style={{ transform: [slide(card, -245, -10)] }}>
+              <VorlaLoyaltyCardContainer />
+            </Animated.View>
           </Animated.View>
-          <Animated.View style={{ transform: [slide(card, -245, -10)] }}>
-            <VorlaLoyaltyCardContainer />
-          </Animated.View>
-        </Animated.View>
+        </ScrollView>
         <Animated.View style={[styles.close, { transform: [slide(close, height)] }]}>
           {/* Not before: a browser would give it the focus, and scroll to where it waits. */}
           {isOpen && (
@@ -68,12 +81,13 @@ export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
 const styles = StyleSheet.create({
   overlay: {
     flex: 1,
-    paddingHorizontal: Spacing.Light,
     overflow: 'hidden',
     backgroundColor: Colors.blackOpacity,
   },
-  // On low screens the space above gives way to the close button.
-  top: { flexBasis: 90, flexShrink: 1 },
+  // On low screens the space above gives way to the close button, and then the cards scroll.
+  top: { flexBasis: 90, flexShrink: 1000 },
+  cards: { flexGrow: 0, flexShrink: 1 },
+  sides: { paddingHorizontal: Spacing.Light },
   panel: {
     height: 250,
     paddingTop: 20,

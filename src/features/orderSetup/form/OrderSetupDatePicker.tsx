@@ -8,7 +8,7 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { FormOffer } from './formOffer';
 import { laterTimes } from './laterTimes';
@@ -20,6 +20,9 @@ export interface OrderSetupDatePickerProps {
   onConfirmDatePicker: (time: number) => void;
   onCancelDatePicker: () => void;
 }
+
+/** Five rows need more than a phone held sideways has. */
+const LOW_WINDOW = 480;
 
 /** Picks one of the restaurant's order times by day and time. */
 export function OrderSetupDatePicker({
@@ -47,27 +50,32 @@ export function OrderSetupDatePicker({
     setPicked(next.find((possible) => labelOf(possible) === clock) ?? next[0]);
   };
 
+  const around = useWindowDimensions().height < LOW_WINDOW ? 1 : 2;
   const [save, cancel] = [t('OrderManagement:saveButton'), t('OrderManagement:cancelButton')];
   return (
     <View style={styles.sheet} {...testId('OrderSetupSheetScheduleOrderForm')}>
-      <AppText role="heading" style={styles.title}>
-        {t('OrderManagement:scheduleLabel')}
-      </AppText>
-      <View style={styles.wheels}>
-        <WheelColumn
-          label="Day"
-          options={days.map(({ label }) => label)}
-          selected={day}
-          onSelect={pickDay}
-        />
-        <WheelColumn
-          key={day}
-          label="Time"
-          options={times.map(labelOf)}
-          selected={times.indexOf(picked)}
-          onSelect={(position) => setPicked(times[position])}
-        />
-      </View>
+      <ScrollView style={styles.choice} contentContainerStyle={styles.column}>
+        <AppText role="heading" style={styles.title}>
+          {t('OrderManagement:scheduleLabel')}
+        </AppText>
+        <View style={styles.wheels}>
+          <WheelColumn
+            around={around}
+            label="Day"
+            options={days.map(({ label }) => label)}
+            selected={day}
+            onSelect={pickDay}
+          />
+          <WheelColumn
+            key={day}
+            around={around}
+            label="Time"
+            options={times.map(labelOf)}
+            selected={times.indexOf(picked)}
+            onSelect={(position) => setPicked(times[position])}
+          />
+        </View>
+      </ScrollView>
       <PrimaryBlackButton
         buttonName={save}
         testId={`${save}DatePicker`}
@@ -87,7 +95,10 @@ export function OrderSetupDatePicker({
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: Spacing.Light, gap: Spacing.Light },
+  sheet: { flexShrink: 1, padding: Spacing.Light, gap: Spacing.Light },
+  // However low the window is, the buttons stay in sight.
+  choice: { flexGrow: 0, flexShrink: 1 },
+  column: { gap: Spacing.Light },
   title: { ...Typography.titleTwo, textAlign: 'center' },
   wheels: { flexDirection: 'row', gap: Spacing.Thin },
   cancel: { flexDirection: 'row' },

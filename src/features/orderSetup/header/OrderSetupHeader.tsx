@@ -105,7 +105,14 @@ export function OrderSetupHeader(props: OrderSetupHeaderProps) {
               {displayOrderType(orderCollectionType, getRegion())}
             </AppText>
             {captionsOf(props).map(({ id, text }) => (
-              <AppText key={id} style={styles.caption} {...testId(id)}>
+              <AppText
+                key={id}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                minimumFontScale={0.8}
+                style={styles.caption}
+                {...testId(id)}
+              >
                 {text}
               </AppText>
             ))}

@@ -2,10 +2,12 @@ import { useAppSelector } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';
 import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
+import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { BottomSheetWithScroll } from '@zor/common/ui/sheet/BottomSheetWithScroll';
 import { testId } from '@zor/common/ui/testId';
+import { clipped } from '@zor/common/ui/theme/clipped';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { goBack, navigate } from '../../../navigation/navigate';
@@ -19,9 +21,23 @@ export interface OrderSetupFrameProps {
   footer?: ReactNode;
 }
 
+/** Heights at which the sheet rests, in percent. */
+const HEIGHTS = [40, 65, 80, 100];
+const [LOW, , USUAL, FULL] = HEIGHTS.keys();
+/** The strip by which the sheet is dragged. */
+const HANDLE = 24;
+
 /** The restaurant on a map, and a sheet that tells about it. */
 export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
   const { selectedStore, storeOpenTime } = useAppSelector((state) => state.store);
+  const isMenuLoading = useAppSelector((state) => state.menu.loading);
+  const [room, setRoom] = useState(0);
+  const [needed, setNeeded] = useState(0);
+  const [covered, setCovered] = useState(0);
+  // Nobody may confirm a time that lies out of sight.
+  const isTooHigh = HANDLE + needed + covered > (room * HEIGHTS[USUAL]) / 100;
+  const opened = isTooHigh ? FULL : USUAL;
+
   const handleChangeRestaurant = () => {
     // The finder takes the place of this screen.
     goBack();
@@ -33,16 +49,21 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
         title={t('OrderManagement:orderSetupTitle')}
         rightComponent={<CloseButton testID="CloseMenuButton" onPress={goBack} />}
       />
-      <View style={styles.body}>
+      <View style={styles.body} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
         <View style={styles.map} {...testId('OrderSetupMapContainer')}>
           <OrderSetupMap store={selectedStore} />
         </View>
         <BottomSheetWithScroll
-          snapPoints={['40%', '65%', '80%', '100%']}
-          index={2}
-          spaceBelow={footer ? 2 * Spacing.Thick : Spacing.Regular}
+          snapPoints={HEIGHTS.map((percent) => `${percent}%`)}
+          index={selectedStore ? opened : LOW}
+          spaceBelow={covered + Spacing.Regular}
         >
-          <View style={styles.content}>
+          <View
+            style={styles.content}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setNeeded((highest) => Math.max(highest, layout.height))
+            }
+          >
             <OrderSetupStoreDetails
               selectedStore={selectedStore}
               storeOpenTime={storeOpenTime}
@@ -52,7 +73,13 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
             {children}
           </View>
         </BottomSheetWithScroll>
-        {footer && <View style={styles.footer}>{footer}</View>}
+        <View
+          style={styles.footer}
+          onLayout={({ nativeEvent }) => setCovered(nativeEvent.layout.height)}
+        >
+          {footer}
+        </View>
+        <LoadingScreen loading={isMenuLoading} />
       </View>
     </KeyboardAvoidingView>
   );
@@ -60,7 +87,7 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  body: { flex: 1, overflow: 'hidden' },
+  body: { flex: 1, ...clipped },
   map: { height: '60%' },
   content: { paddingHorizontal: Spacing.Light, gap: Spacing.Light },
   footer: { position: 'absolute', right: 0, bottom: 0, left: 0 },

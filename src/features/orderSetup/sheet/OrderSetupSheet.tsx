@@ -60,7 +60,7 @@ export function OrderSetupSheet({ store, onOrderConfirmClick }: OrderSetupSheetP
       }
     >
       <Divider />
-      {isLoading && <FlyingBurrito />}
+      {!loading && areTimesLoading && <FlyingBurrito />}
       {!isLoading && failure && (
         <ErrorView message={failure.message} onTryAgain={error ? loadMenu : reloadTimes} />
       )}

@@ -21,16 +21,22 @@ export type WheelColumnProps = {
   /** Position of the option in the middle. */
   selected: number;
   onSelect: (position: number) => void;
+  /** Rows above and below the middle one. */
+  around?: number;
 };
 
 const ROW = 44;
-/** Rows above and below the middle one. */
-const AROUND = 2;
 /** A wheel that has not moved for this long has come to rest. */
 const REST_MS = 120;
 
 /** One column of a picker: the option that comes to rest in the middle is taken. */
-export const WheelColumn = ({ label, options, selected, onSelect }: WheelColumnProps) => {
+export const WheelColumn = ({
+  label,
+  options,
+  selected,
+  onSelect,
+  around = 2,
+}: WheelColumnProps) => {
   const wheel = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const middle = useRef(0);
@@ -56,10 +62,10 @@ export const WheelColumn = ({ label, options, selected, onSelect }: WheelColumnP
     }, REST_MS);
   };
 
-  const blanks = Array.from({ length: AROUND }, (_, row) => row);
+  const blanks = Array.from({ length: around }, (_, row) => row);
   return (
-    <View style={styles.frame}>
-      <View style={styles.middle} />
+    <View style={[styles.frame, { height: ROW * (2 * around + 1) }]}>
+      <View style={[styles.middle, { top: ROW * around }]} />
       <ScrollView
         ref={wheel}
         role="radiogroup"
@@ -99,10 +105,9 @@ export const WheelColumn = ({ label, options, selected, onSelect }: WheelColumnP
 };
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, height: ROW * (2 * AROUND + 1) },
+  frame: { flex: 1 },
   middle: {
     position: 'absolute',
-    top: ROW * AROUND,
     left: 0,
     right: 0,
     height: ROW,

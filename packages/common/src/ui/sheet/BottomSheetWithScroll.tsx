@@ -1,6 +1,6 @@
 import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
 import { softShadow } from '../content/softShadow';
 import { CommonColors } from '../theme/palette';
@@ -15,6 +15,10 @@ export type BottomSheetWithScrollProps = {
   spaceBelow?: number;
   children: ReactNode;
 };
+
+/** Browsers scroll a focused element just into the panel, where it would lie behind the rest. */
+const keepsFocusAbove = (scrollPaddingBottom: number) =>
+  Platform.OS === 'web' && ({ scrollPaddingBottom } as ViewStyle);
 
 /** A panel over the lower part of a screen; the customer drags it higher or lower. */
 export const BottomSheetWithScroll = ({
@@ -32,7 +36,7 @@ export const BottomSheetWithScroll = ({
     handleIndicatorStyle={styles.handle}
   >
     <BottomSheetScrollView
-      style={styles.content}
+      style={[styles.content, keepsFocusAbove(spaceBelow)]}
       contentContainerStyle={{ paddingBottom: spaceBelow }}
       keyboardShouldPersistTaps="handled"
     >
