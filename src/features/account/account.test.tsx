@@ -2,6 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { authActions } from '@zor/common/data/auth/slice';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { createAppStore } from '@zor/common/data/store/store';
+import { userActions } from '@zor/common/data/user/slice';
 import { requestNotificationPermission } from '@zor/common/platform/permissions/notifications';
 import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '@zor/common/platform/storage';
 import {
@@ -14,6 +15,7 @@ import { Provider } from 'react-redux';
 import { placedOrder } from '../../../test/placedOrder';
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { goBack, navigate } from '../../navigation/navigate';
+import { AccountObserver } from './AccountObserver';
 import { ChangePasswordContainer } from './credentials/ChangePasswordContainer';
 import { UserProfileContainer } from './details/UserProfileContainer';
 import { MobileVerificationContainer } from './mobile/MobileVerificationContainer';
@@ -52,6 +54,7 @@ const open = async (Screen: ComponentType, who = 'ann') => {
   render(
     <Provider store={store}>
       <Screen />
+      <AccountObserver />
     </Provider>,
   );
   await settle();
@@ -115,6 +118,34 @@ it('tells why no code was sent, and deletes nothing', async () => {
   await waitFor(() => expect(state().user.messageToast?.title).toBe('Not now'));
   expect(screen.queryByText('CONFIRM')).toBeNull();
   expect(state().login.isAuthSuccess).toBe(true);
+});
+
+it.each([
+  ['DELETE MY ACCOUNT', 'DELETE', 'CONFIRM'],
+  ['LOG OUT', undefined, 'THIS DEVICE'],
+])('closes what "%s" has opened when the member has gone', async (button, next, last) => {
+  const { store, state } = await open(MyZorContainer);
+  await press(button);
+  if (next) await press(next);
+  await waitFor(() => screen.getByText(last));
+  store.dispatch(authActions.logoutCurrentDevice());
+  await waitFor(() => expect(screen.queryByText(last)).toBeNull());
+  const fay = { username: 'fresh@example.com', password: 'Passw0rd1' };
+  store.dispatch(authActions.login(fay));
+  await waitFor(() => expect(state().user.profile?.id).toBeTruthy());
+  store.dispatch(userActions.deleteAccountVerificationCodeSuccess());
+  await settle();
+  expect(screen.queryByText(last)).toBeNull();
+});
+
+it('asks for no code that was never sent', async () => {
+  backEnd.addRule({ path: 'user/mobile', status: 500, body: { message: 'No message sent' } });
+  await open(UpdateMobileNumberContainer, 'mobile');
+  await press('VERIFY');
+  await waitFor(() => screen.getByText('No message sent'));
+  fireEvent.press(screen.getByLabelText('ErrorAlertCloseButton'));
+  await settle();
+  expect(screen.queryByText(/was sent to/)).toBeNull();
 });
 
 it('saves one changed detail and leaves the others as they were', async () => {

@@ -1,2 +1,3 @@
+export { AccountObserver } from './AccountObserver';
 export { MobileVerificationContainer } from './mobile/MobileVerificationContainer';
 export { signOut } from './signOut/signOut';

@@ -8,7 +8,7 @@ import { transferCachedOrdersFromGuest } from '../orders';
 /** What the customer ordered as a guest belongs to the account from now on. */
 export function handOverGuestOrders(store: AppStore) {
   const { guest, order } = store.getState();
-  if (order.guestOrderId && guest.orders.length > 0 && !order.addToAccountLoading) {
+  if (guest.orders.length > 0 && !order.addToAccountLoading) {
     addOrdersToAccount(store, guest.orders);
   }
 }

@@ -15,7 +15,7 @@ import { Provider } from 'react-redux';
 
 import { placedOrder } from '../../../test/placedOrder';
 import { startLocalBackEnd } from '../../../test/localBackEnd';
-import { navigate, navigationRef } from '../../navigation/navigate';
+import { goBack, navigate, navigationRef } from '../../navigation/navigate';
 import { AuthMode, type RouteArguments, type StackRoutes } from '../../navigation/routes';
 import { ForgotPasswordContainer } from './forgotPassword/ForgotPasswordContainer';
 import { LoginContainer } from './login/LoginContainer';
@@ -115,6 +115,44 @@ describe('a one-time code', () => {
     expect(routes()).toEqual(['Dashboard']);
     expect(store.getState().login.requiresOTP).toBe(false);
   });
+});
+
+it('forgets a challenge and a message with the page or the tab that they belong to', async () => {
+  const store = await open('Login', { activeTab: AuthMode.LOGIN });
+  logIn('otp@example.com');
+  await waitFor(() => field('FormInputOTP'));
+  goBack();
+  await waitFor(() => expect(store.getState().login.requiresOTP).toBe(false));
+
+  navigate('Login', { activeTab: AuthMode.LOGIN });
+  await waitFor(() => field('FormInputEmail'));
+  backEnd.addRule({ path: 'auth/signin', status: 400, body: { message: 'Wrong password' } });
+  logIn('ann@example.com');
+  await waitFor(() => screen.getByText('Wrong password'));
+  fireEvent.press(screen.getByText(t('LoginRegistration:joinZOR')));
+  await waitFor(() => expect(screen.queryByText('Wrong password')).toBeNull());
+  navigate('Login', { activeTab: AuthMode.LOGIN });
+  await waitFor(() => field('FormInputEmail'));
+});
+
+it('ends the session of a member who does not sign in with the new password', async () => {
+  const store = await open('Dashboard');
+  store.dispatch(authActions.login({ username: 'otp@example.com', password: 'Passw0rd1' }));
+  const { mfaToken } = await waitFor(() => {
+    expect(store.getState().login.mfaToken).toBeTruthy();
+    return store.getState().login;
+  });
+  const check = { code: '123456', deviceId: 'd-1', mfaToken: mfaToken!, scope: 'login' } as const;
+  store.dispatch(authActions.verifyLoginOTP(check));
+  await waitFor(() => expect(store.getState().login.isAuthSuccess).toBe(true));
+
+  store.dispatch(authActions.login({ username: 'otp@example.com', password: 'Passw0rd1' }));
+  await waitFor(() => expect(store.getState().login.requiresOTP).toBe(true));
+  navigate('Login');
+  await waitFor(() => field('FormInputOTP'));
+  press('icon-button');
+  await waitFor(() => expect(store.getState().user.profile).toBeUndefined());
+  expect(RuntimeConfig.accessToken).toBe('');
 });
 
 describe('a social sign-in', () => {

@@ -20,6 +20,7 @@ export function useMobileCodeDialog() {
     isOpen,
     setOpen,
     forgetAnswers,
+    clearCode: () => setCode(''),
     checkCode: (mobileNumber: string, isLoggedIn: boolean) => {
       const typedCode = Number.parseInt(code, 10);
       dispatch(RegistrationAction.verifyCode({ code: typedCode, mobileNumber, isLoggedIn }));

@@ -3,6 +3,7 @@ import { useCreateUpdateOrder } from '@zor/common/data/order/orderSync';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { useEffect } from 'react';
 
+import { AccountObserver } from '../../features/account';
 import { recoverGuestOrder } from '../../features/checkout';
 import { AppStateObserver } from '../observers/AppStateObserver';
 import { addMenuItem } from '../observers/developerMenu';
@@ -35,6 +36,7 @@ export function BaseContainer() {
   return (
     <>
       <AppStateObserver />
+      <AccountObserver />
       <NetworkLostContainer />
       <MessageToastContainer />
     </>

@@ -1,4 +1,4 @@
-import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { validateEmail } from '@zor/common/domain/format/validators';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
@@ -6,14 +6,12 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { goBack } from '../../../navigation/navigate';
-import { reportChangedDetails, reportSuccess } from '../reports';
 import { useWhenRaised } from '../useWhenRaised';
 import { UpdateEmail } from './UpdateEmail';
 
 /** Changes the address that the member signs in with. */
 export function UpdateEmailContainer() {
-  const store = useAppStore();
-  const { dispatch } = store;
+  const dispatch = useAppDispatch();
   const { profile, isLoading, errorMessage, isEmailUpdated } = useAppSelector(
     (state) => state.user,
   );
@@ -22,15 +20,10 @@ export function UpdateEmailContainer() {
   const email = typed ?? profile?.email ?? '';
 
   useEffect(() => {
-    const forgetAnswer = () => dispatch(userActions.updateUserEmailSuccess(null));
-    forgetAnswer();
-    return () => void forgetAnswer();
+    dispatch(userActions.resetError());
+    return () => void dispatch(userActions.resetError());
   }, [dispatch]);
-  useWhenRaised(isEmailUpdated, () => {
-    reportChangedDetails(store);
-    reportSuccess(store, 'UserManagement:updateEmailToast');
-    goBack();
-  });
+  useWhenRaised(isEmailUpdated, goBack);
 
   return (
     <View style={{ flex: 1 }}>

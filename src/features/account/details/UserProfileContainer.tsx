@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { goBack, navigate } from '../../../navigation/navigate';
-import { openContactPage, reportChangedDetails, reportSuccess } from '../reports';
+import { openContactPage } from '../reports';
 import { useMembersOnly } from '../useMembersOnly';
 import { useWhenRaised } from '../useWhenRaised';
 import { useEmailVerification } from './useEmailVerification';
@@ -30,11 +30,7 @@ export function UserProfileContainer() {
     dispatch(userActions.resetUserAccount());
     goBack();
   };
-  useWhenRaised(isUpdateUserSuccess, () => {
-    reportChangedDetails(store);
-    reportSuccess(store, 'UserManagement:userAccountUpdateSuccess');
-    leave();
-  });
+  useWhenRaised(isUpdateUserSuccess, goBack);
 
   return (
     <View style={{ flex: 1 }}>

@@ -24,7 +24,10 @@ export function MobileVerificationContainer() {
       messageBold={t('UserManagement:existingVerifyModalDescription')}
       primaryButton={{
         name: t('UserManagement:existingVerifyModalContinueButton'),
-        action: closeAnd(() => navigate('UpdateMobileNumber')),
+        action: closeAnd(() => {
+          store.dispatch(userActions.setExistingUserMobileVerify(true));
+          navigate('UpdateMobileNumber');
+        }),
       }}
       secondaryButton={{
         name: t('UserManagement:existingVerifyModalLogoutButton'),

@@ -1,4 +1,4 @@
-import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { getMobileNumberWithDialCode } from '@zor/common/domain/account/registration';
 import { validatePhone } from '@zor/common/domain/format/phone';
@@ -10,15 +10,13 @@ import { View } from 'react-native';
 
 import { goBack } from '../../../navigation/navigate';
 import { MobileCodeDialog } from '../../signIn';
-import { reportSuccess } from '../reports';
 import { UpdateMobileNumber } from './UpdateMobileNumber';
 import { useNumberGate } from './useNumberGate';
 import { useNumberVerification } from './useNumberVerification';
 
 /** Gives the account a verified mobile number; without one the member cannot leave. */
 export function UpdateMobileNumberContainer() {
-  const store = useAppStore();
-  const { dispatch } = store;
+  const dispatch = useAppDispatch();
   const { profile, isLoading, errorMessage } = useAppSelector((state) => state.user);
   const [typed, setTypedNumber] = useState<string>();
   const typedNumber = typed ?? profile?.phoneNumber ?? '';
@@ -28,10 +26,10 @@ export function UpdateMobileNumberContainer() {
   // One field holds the errors of all account screens.
   useEffect(() => () => void dispatch(userActions.resetError()), [dispatch]);
 
-  const { verify, dialog } = useNumberVerification(
+  const { verify, closeDialog, dialog } = useNumberVerification(
     getMobileNumberWithDialCode(typedNumber, getRegion()),
     () => {
-      reportSuccess(store, 'UserManagement:mobileNoSavedSuccess');
+      dispatch(userActions.setIsMobileNumberUpdated(true));
       dispatch(userActions.getUserProfile());
       goBack();
     },
@@ -43,7 +41,11 @@ export function UpdateMobileNumberContainer() {
         setUpdatedMobileNumber={setTypedNumber}
         errorMessage={errorMessage}
         isDisableButton={isVerifiedAlready || !validatePhone(typedNumber).isValid}
-        onErrorDismiss={() => dispatch(userActions.resetError())}
+        onErrorDismiss={() => {
+          // No code was sent that the dialog could ask for.
+          closeDialog();
+          dispatch(userActions.resetError());
+        }}
         onVerifyPress={verify}
         onGoBack={onGoBack}
       />

@@ -30,6 +30,7 @@ export function useNumberVerification(mobileNumber: string, onVerified: () => vo
       setOpen(true);
       requestCode();
     },
+    closeDialog: () => setOpen(false),
     dialog: {
       ...dialog,
       isVisible: isOpen && !isLoading && !errorMessage,

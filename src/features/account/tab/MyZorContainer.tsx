@@ -10,8 +10,13 @@ import { LogoutModal } from '../signOut/LogoutModal';
 import { MyZOR } from './MyZOR';
 import { useAccountLinks } from './useAccountLinks';
 
-/** The account tab. */
+/** The account tab. What one member has opened in it goes with them. */
 export function MyZorContainer() {
+  const member = useAppSelector((state) => state.login.currentUser?.cardNumber);
+  return <AccountTab key={member ?? 'guest'} />;
+}
+
+function AccountTab() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const roads = useAccountLinks();

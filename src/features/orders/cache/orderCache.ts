@@ -31,6 +31,8 @@ function parseOrders(text: string | null): CheckoutResponse[] {
   }
 }
 
+const readOrders = async (key: string) => parseOrders(await getValueFromAsyncStorage(key));
+
 /** An empty list is one that has not been loaded yet: placed orders don't vanish. */
 const writeOrders = async (key: string, orders: CheckoutResponse[]) => {
   if (orders.length) await saveValueInAsyncStorage(key, JSON.stringify(orders));
@@ -39,19 +41,24 @@ const writeOrders = async (key: string, orders: CheckoutResponse[]) => {
 export const storeOrderCache = ({ getState }: AppStore) =>
   writeOrders(cacheKeySelector(getState()), cachedOrdersOf(getState()));
 
+/** The first list's record counts for an order that is in both. */
+const joinOrders = (first: CheckoutResponse[], second: CheckoutResponse[]) => {
+  const ids = new Set(first.map((placed) => placed.order.orderId));
+  const others = second.filter((placed) => !ids.has(placed.order.orderId));
+  return sortOrderByTime([...first, ...others], SortingType.DESC);
+};
+
 /** Brings the copy back where the server does not list the orders: for guests, and after a failure. */
 export async function restoreOrders({ dispatch, getState }: AppStore) {
   const { user, order } = getState();
   const key = cacheKeySelector(getState());
   if (!user.isOffline && !isGuest(getState()) && !order.placedOrdersError) return;
 
-  const cached = parseOrders(await getValueFromAsyncStorage(key));
+  const cached = await readOrders(key);
   const state = getState();
   // Somebody may have signed in or out meanwhile.
   if (cacheKeySelector(state) !== key) return;
-  const cachedIds = new Set(cached.map((placed) => placed.order.orderId));
-  const others = cachedOrdersOf(state).filter((placed) => !cachedIds.has(placed.order.orderId));
-  const orders = sortOrderByTime([...cached, ...others], SortingType.DESC);
+  const orders = joinOrders(cached, cachedOrdersOf(state));
   void writeOrders(key, orders);
   if (!cached.length) return;
   dispatch(
@@ -64,8 +71,17 @@ export async function restoreOrders({ dispatch, getState }: AppStore) {
   );
 }
 
-/** Hands a guest's orders over to the member who has just signed in. */
+/** Adds a guest's orders to those of the member who has just signed in. */
 export async function transferCachedOrdersFromGuest(phoneNumber: string) {
-  const orders = await getValueFromAsyncStorage(keyOf());
-  if (orders) void saveValueInAsyncStorage(keyOf(phoneNumber), orders);
+  const orders = await readOrders(keyOf());
+  const key = keyOf(phoneNumber);
+  if (orders.length) await writeOrders(key, joinOrders(await readOrders(key), orders));
+}
+
+/** Orders that an account has taken over are no guest's any more: nobody else may be given them. */
+export async function forgetGuestOrders(taken: CheckoutResponse[]) {
+  const ids = new Set(taken.map((placed) => placed.order.orderId));
+  const orders = await readOrders(keyOf());
+  const left = orders.filter((placed) => !ids.has(placed.order.orderId));
+  await saveValueInAsyncStorage(keyOf(), JSON.stringify(left));
 }

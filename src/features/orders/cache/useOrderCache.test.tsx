@@ -91,12 +91,26 @@ it("keeps a member's copy until the lists have come, and brings it back when the
   expect(await stored('0491')).toEqual(['2', '1']);
 });
 
-it("hands a guest's copy to the member, if there is one", async () => {
+it("adds a guest's copy to the member's, if there is one", async () => {
   const app = start();
   await store('0491', '1');
   await app.transfer('0491');
   expect(await stored('0491')).toEqual(['1']);
   await store('guest', '7');
   await app.transfer('0491');
-  expect(await stored('0491')).toEqual(['7']);
+  expect(await stored('0491')).toEqual(['7', '1']);
+});
+
+it('gives an order that an account has taken to nobody else', async () => {
+  await store('guest', '1', '2');
+  const app = start();
+  await app.fetch();
+  await app.dispatch(userActions.setUserProfile(ann));
+  await app.dispatch(guestActions.removeGuestOrder(['1']));
+  await app.dispatch(userActions.clearUserProfile());
+  await app.fetch();
+  expect(idsOf(app.state().guest.orders)).toEqual(['2']);
+  await app.dispatch(guestActions.removeGuestOrder(['2']));
+  await app.fetch();
+  expect(app.state().guest.orders).toEqual([]);
 });

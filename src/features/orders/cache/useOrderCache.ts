@@ -5,6 +5,7 @@ import { shallowEqual } from 'react-redux';
 
 import {
   cacheKeySelector,
+  forgetGuestOrders,
   isGuest,
   restoreOrders,
   storeOrderCache,
@@ -40,6 +41,16 @@ export function useOrderCache() {
   useEffect(() => {
     if (readKey.current === key) void storeOrderCache(store);
   }, [store, key, guestOrders, currentOrders, recentOrders]);
+
+  // Only an account takes orders out of the guests' list.
+  const knownGuestOrders = useRef(guestOrders);
+  useEffect(() => {
+    const taken = knownGuestOrders.current.filter(
+      ({ order }) => !guestOrders.some((left) => left.order.orderId === order.orderId),
+    );
+    knownGuestOrders.current = guestOrders;
+    if (taken.length) void forgetGuestOrders(taken);
+  }, [guestOrders]);
 
   useEffect(() => {
     if (memberError) void fetchOrderCache();

@@ -21,8 +21,11 @@ function closeCheckout({ dispatch, getState }: AppStore, orderId: string) {
   void forgetCurrentOrderId(orderId);
   dispatch(orderActions.clearOrderStatus());
   if (login.isAuthSuccess && !listed.some((placed) => placed.order.orderId === orderId)) {
-    // The home screen must show the order, however the customer gets there.
+    // The home screen must show the order, and no reward that it has used, however the customer
+    // gets there.
     dispatch(orderActions.getAuthenticatedOrders());
+    dispatch(loyaltyActions.getUserLoyalty());
+    dispatch(loyaltyActions.getUserRewards());
   }
   if (isAnotherOrderOpen(getState(), orderId)) return;
   dispatch(loyaltyActions.updateRedeemDollars(null));

@@ -46,21 +46,23 @@ const useSignedInRoad = (store: AppStore, loginNavigatesTo?: RouteName) => {
   }, [store, isFocused, isAuthSuccess, loginNavigatesTo]);
 };
 
-const useSelectedMode = (activeTab?: AuthMode) => {
+/** Each opening may ask for a tab, also for the one it asked for before. */
+const useSelectedMode = (params: StackRoutes['Login']) => {
   const [selectedMode, setSelectedMode] = useState(ActiveTabType.LEFT);
-  const [askedTab, setAskedTab] = useState<AuthMode>();
-  if (activeTab !== askedTab) {
-    setAskedTab(activeTab);
-    if (activeTab) setSelectedMode(tabs[activeTab]);
+  const [knownParams, setKnownParams] = useState<typeof params>();
+  if (params !== knownParams) {
+    setKnownParams(params);
+    if (params?.activeTab) setSelectedMode(tabs[params.activeTab]);
   }
   return [selectedMode, setSelectedMode] as const;
 };
 
 export function useLogin(deviceId: string) {
-  const { loginNavigatesTo, activeTab } = useRoute<RouteProp<StackRoutes, 'Login'>>().params ?? {};
+  const { params } = useRoute<RouteProp<StackRoutes, 'Login'>>();
+  const loginNavigatesTo = params?.loginNavigatesTo;
   const store = useAppStore();
   const { dispatch, getState } = store;
-  const [selectedMode, setSelectedMode] = useSelectedMode(activeTab);
+  const [selectedMode, setSelectedMode] = useSelectedMode(params);
   useSignedInRoad(store, loginNavigatesTo);
 
   useEffect(() => {
@@ -68,16 +70,23 @@ export function useLogin(deviceId: string) {
     return () => {
       dispatch(AnalyticsAction.setIsFirstTimeUser(false));
       dispatch(authActions.clearError());
+      dispatch(authActions.setDoesNotRequireOTP());
+      // After a new password the member had to sign in again, and did not: they go on as a guest.
+      const { isAuthSuccess, currentUser } = getState().login;
+      if (!isAuthSuccess && currentUser) dispatch(authActions.logoutCurrentDevice());
     };
-  }, [dispatch]);
+  }, [dispatch, getState]);
 
   const onGoBack = () => leave(store, loginNavigatesTo);
 
   return {
     selectedMode,
     onGoBack,
-    updateMode: (current: ActiveTabType) =>
-      setSelectedMode(current === ActiveTabType.LEFT ? ActiveTabType.RIGHT : ActiveTabType.LEFT),
+    updateMode: (current: ActiveTabType) => {
+      // An error tells of what was entered on the tab that is left.
+      dispatch(authActions.clearError());
+      setSelectedMode(current === ActiveTabType.LEFT ? ActiveTabType.RIGHT : ActiveTabType.LEFT);
+    },
 
     onLoginPress: (username: string, password: string) => {
       const { isLoading, loginErrorResponse } = getState().login;

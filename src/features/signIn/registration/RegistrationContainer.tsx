@@ -41,16 +41,20 @@ export function RegistrationContainer() {
   const pages = useAppSelector(chainPages, shallowEqual);
   const deviceIds = useDeviceIds() ?? { deviceId: '' };
   const { details, socialUser, errors, isValid, ...form } = useRegistrationForm();
-  const { code, isOpen, requestCode, dialog } = useMobileCode();
+  const { code, isOpen, requestNewCode, dialog } = useMobileCode();
   const [buttonVisible, hideButton] = useStageButton();
   useSignedUpRoad(params?.registrationNavigatesTo);
-  useEffect(() => () => void dispatch(RegistrationAction.clearRegistration()), [dispatch]);
+  useEffect(() => {
+    const forgetAnswers = () => void dispatch(RegistrationAction.clearRegistration());
+    forgetAnswers();
+    return forgetAnswers;
+  }, [dispatch]);
 
   const isNumberRefused = isInvalidMobileNumberException(verifyCodeErrorResponse);
 
   const onNextPress = () => {
     dispatch(RegistrationAction.resetMobileVerification());
-    if (isValid()) requestCode();
+    if (isValid()) requestNewCode();
   };
   const onRegisterPress = () => {
     if (socialUser) {

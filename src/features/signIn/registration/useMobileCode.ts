@@ -12,7 +12,7 @@ export function useMobileCode() {
   const { dispatch, getState } = useAppStore();
   const { loading, isOTPError, getVerificationCodeSuccess, verifyCodeErrorResponse } =
     useAppSelector((state) => state.registration);
-  const { isOpen, setOpen, checkCode, dialog } = useMobileCodeDialog();
+  const { isOpen, setOpen, clearCode, checkCode, dialog } = useMobileCodeDialog();
   const { code } = dialog;
   const mobileNumber = () => fullMobileNumber(getState().registrationDetails);
 
@@ -30,7 +30,10 @@ export function useMobileCode() {
   return {
     code,
     isOpen,
-    requestCode,
+    requestNewCode: () => {
+      clearCode();
+      requestCode();
+    },
     dialog: {
       ...dialog,
       isVisible: isOpen && !loading,

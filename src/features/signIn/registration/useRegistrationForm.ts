@@ -42,7 +42,13 @@ export function useRegistrationForm() {
     // A browser fills in several fields before anything is drawn again.
     const current = getState().registrationDetails;
     dispatch(RegistrationDetailsAction.updateUserDetails(changeField(current, field, typed)));
-    setErrors((marked) => ({ ...marked, [field]: false }));
+    const isPassword = field === InputType.PASSWORD;
+    setErrors((marked) => ({
+      ...marked,
+      [field]: false,
+      // Either of the two may be the one that was mistyped.
+      ...(isPassword && { [InputType.CONFIRM_PASSWORD]: false }),
+    }));
     if (field === InputType.PHONE) {
       dispatch(userActions.setExistingUserMobileVerify(false));
       dispatch(RegistrationAction.resetMobileVerification());

@@ -1,7 +1,7 @@
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { t } from '@zor/common/texts';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { resetNavigationToDashboard } from '../../../navigation/navigate';
 import type { RouteName } from '../../../navigation/routes';
@@ -12,19 +12,21 @@ import { copyGuestOrders, handOverGuestOrders, reportRegistration } from '../new
 export function useSignedUpRoad(registrationNavigatesTo?: RouteName) {
   const store = useAppStore();
   const isAuthSuccess = useAppSelector((state) => state.login.isAuthSuccess);
+  // The flag itself falls with the first change of the number.
+  const [wasExistingUser] = useState(() => store.getState().user.existingUserMobileVerify);
 
   useEffect(() => {
     if (!isAuthSuccess) return;
-    const { dispatch, getState } = store;
+    const { dispatch } = store;
     reportRegistration(store);
     handOverGuestOrders(store);
     copyGuestOrders(store);
-    if (getState().user.existingUserMobileVerify) {
+    if (wasExistingUser) {
       const title = t('UserManagement:existingVerifySuccessToastMessage');
       dispatch(userActions.setMessageToast({ title, iconType: 'check' }));
       dispatch(userActions.setExistingUserMobileVerify(false));
     }
     if (registrationNavigatesTo) leaveSignIn(registrationNavigatesTo);
     else resetNavigationToDashboard();
-  }, [store, isAuthSuccess, registrationNavigatesTo]);
+  }, [store, isAuthSuccess, registrationNavigatesTo, wasExistingUser]);
 }

@@ -5,8 +5,8 @@ import { userActions } from '@zor/common/data/user/slice';
 
 /** Who gives up the sign-up through a provider and registers by e-mail starts with an empty form. */
 export function forgetSocialSignUp({ dispatch, getState }: AppStore) {
+  dispatch(userActions.setExistingUserMobileVerify(false));
   if (!getState().social.currentSocialUser) return;
   dispatch(socialActions.clearSocialState());
-  dispatch(userActions.setExistingUserMobileVerify(false));
   dispatch(RegistrationDetailsAction.clearUserDetails());
 }

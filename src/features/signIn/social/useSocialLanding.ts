@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { socialActions } from '@zor/common/data/social/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
@@ -21,6 +21,7 @@ export function useSocialLanding() {
   const { isSocialRegister, isLoading } = useAppSelector((state) => state.social);
   const isAuthSuccess = useAppSelector((state) => state.login.isAuthSuccess);
   const isBusy = !!code || isLoading;
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     if (!code || !deviceIds) return;
@@ -36,7 +37,8 @@ export function useSocialLanding() {
   }, [dispatch, navigation, code, deviceIds]);
 
   useEffect(() => {
-    if (isBusy) return;
+    // A sign-in on a screen above is not the one that was started here.
+    if (isBusy || !isFocused) return;
     // Only the sign-in screen writes it, and it writes a route's name.
     const navigatesTo = store.getState().social.navigatesTo as RouteName | undefined;
     if (isAuthSuccess) {
@@ -46,7 +48,7 @@ export function useSocialLanding() {
     } else if (isSocialRegister) {
       navigation.replace('Registration', { registrationNavigatesTo: navigatesTo });
     }
-  }, [store, navigation, isBusy, isAuthSuccess, isSocialRegister]);
+  }, [store, navigation, isBusy, isFocused, isAuthSuccess, isSocialRegister]);
 
   return isBusy;
 }

@@ -1,4 +1,5 @@
-import { call, put } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, take } from 'typed-redux-saga';
 
 import { authActions } from '../auth/slice';
 import { buildErrorResponse, getErrorBody } from '../error/buildErrorResponse';
@@ -62,13 +63,24 @@ export function* handleRegisterSocialUser({
   }
 }
 
+/** The answer to a form that was left must not go on in the next one. */
+const untilFormIsLeft = <A extends Action>(
+  handler: (action: A) => Generator<unknown, unknown, never>,
+) =>
+  function* (action: A) {
+    yield* race({
+      done: call(handler, action),
+      isLeft: take(RegistrationAction.clearRegistration),
+    });
+  };
+
 export const watchGetVerificationCode = watchLatest(
   RegistrationAction.getVerificationCode,
-  handleGetVerificationCode,
+  untilFormIsLeft(handleGetVerificationCode),
 );
 export const watchVerifyCode = watchLatest(
   RegistrationAction.verifyCode,
-  whileSignedIn(handleVerifyCode),
+  untilFormIsLeft(whileSignedIn(handleVerifyCode)),
 );
 export const watchRegisterUser = watchLatest(RegistrationAction.registerUser, handleRegisterUser);
 export const watchRegisterSocialUser = watchLatest(
