@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { loadedScriptKb, MOST_SCRIPT_KB } from '../scripts/loadedScripts';
 import { addCola, expect, signIn, test } from './app';
 
@@ -63,10 +65,26 @@ test('a prompt leaves the page below visible', async ({ page }) => {
   await expect(prompt).toBeHidden();
 });
 
-test('a screen that could not be loaded is loaded again, and the app goes on', async ({ page }) => {
-  await page.goto('/');
-  await page.route('**/RecentOrders*.js', (route) => route.abort(), { times: 1 });
-  await page.goto('/RecentOrders');
-  await page.getByText('TRY AGAIN', { exact: true }).click();
-  await expect(page.getByText('Recent Orders')).toBeVisible();
-});
+const lost = (route: Route) => route.abort();
+/** As a host does for unknown addresses, or the sign-in page of a café's network. */
+const otherPage = (route: Route) => route.fulfill({ contentType: 'text/html', body: '<p>Hi' });
+
+for (const [answer, answerWith] of Object.entries({ lost, otherPage })) {
+  test(`a screen whose script is answered wrongly (${answer}) is loaded again`, async ({
+    page,
+  }) => {
+    await page.route('**/RecentOrders*.js', answerWith, { times: 1 });
+    await page.goto('/RecentOrders');
+    await page.getByText('TRY AGAIN', { exact: true }).click();
+    await expect(page.getByText('Recent Orders')).toBeVisible();
+  });
+
+  test(`the first script is asked for twice, then by the customer (${answer})`, async ({
+    page,
+  }) => {
+    await page.route(/\/index-.*\.js/, answerWith, { times: 3 });
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByTestId('order-button')).toBeVisible();
+  });
+}

@@ -1,3 +1,4 @@
+import { forgetMissingChunk } from '@zor/common/ui/feedback/reloadOnMissingChunk';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 
@@ -8,7 +9,12 @@ export function lazyScreen<Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
 ): ComponentType<Props> {
   // React keeps a failure too, so that a new try needs a new lazy component.
-  const prepare = () => lazy(async () => ({ default: await load() }));
+  const prepare = () =>
+    lazy(async () => {
+      const Screen = await load();
+      forgetMissingChunk();
+      return { default: Screen };
+    });
   let prepared = prepare();
 
   return function LazyScreen(props) {
