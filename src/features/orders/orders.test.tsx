@@ -6,6 +6,7 @@ import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
+import type { OrderFinalisationStatusType } from '@zor/common/domain/order/constants';
 import { mapCheckoutResponseToOrderCardProps } from '@zor/common/domain/order/orderCards';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type {
@@ -15,6 +16,7 @@ import type {
 } from '@zor/common/domain/types/order';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { appState } from '@zor/common/platform/appState';
+import { checkNotificationPermission } from '@zor/common/platform/permissions/notifications';
 import { Provider } from 'react-redux';
 
 import { placedOrder } from '../../../test/placedOrder';
@@ -25,7 +27,7 @@ import { OrderCardContainer } from './cards/OrderCardContainer';
 import { OrderStatusContainer } from './status/OrderStatusContainer';
 
 jest.mock('@zor/common/platform/permissions/notifications', () => ({
-  checkNotificationPermission: async () => false,
+  checkNotificationPermission: jest.fn(async () => false),
 }));
 
 jest.mock('@zor/common/platform/featureFlags', () => ({
@@ -64,10 +66,19 @@ const start = () => {
 };
 
 describe('the status screen', () => {
-  const statusOf = (orderId: string, code: 'CREATED' | 'READY') => {
+  const statusOf = (
+    orderId: string,
+    code: 'CREATED' | 'READY',
+    orderFinalisationStatus: OrderFinalisationStatusType = 'CREATED',
+  ) => {
     const { order, orderCollectionType } = placedOrder(orderId);
     const orderProgressStatus = { ...order.orderProgressStatus!, orderProgressCode: code };
-    const status: OrderStatusResponse = { ...order, orderCollectionType, orderProgressStatus };
+    const status: OrderStatusResponse = {
+      ...order,
+      orderCollectionType,
+      orderProgressStatus,
+      orderFinalisationStatus,
+    };
     return orderActions.getOrderStatusSuccess(status);
   };
   const follow = async (placed: CheckoutResponse) => {
@@ -114,6 +125,39 @@ describe('the status screen', () => {
     await app.dispatch(orderActions.placedOrdersFailed({ statusCode: 500 }));
     expect(screen.getByText('ORDER PLACED')).toBeTruthy();
     expect(screen.getByText('471')).toBeTruthy();
+  });
+
+  it('shows the receipt of a delivery that ended without a link to its courier', async () => {
+    const app = await follow(placedOrder('1', {}, { orderCollectionType: 'DELIVERY' }));
+    expect(screen.queryByText('REORDER')).toBeNull();
+    await app.dispatch(statusOf('1', 'READY'));
+    expect(screen.getByText('REORDER')).toBeTruthy();
+  });
+
+  it('does not call an order that failed in the kitchen placed', async () => {
+    const app = await follow(placedOrder('1'));
+    await app.dispatch(statusOf('1', 'CREATED'));
+    expect(screen.getByText('ORDER PLACED')).toBeTruthy();
+    await app.dispatch(statusOf('1', 'CREATED', 'FAILED'));
+    expect(screen.queryByText('ORDER PLACED')).toBeNull();
+    expect(screen.getByText("We weren't able to complete your order.")).toBeTruthy();
+  });
+
+  it('shows what it has of an address, and no way to an unknown place', async () => {
+    const store = { id: '12', name: 'George St', address: { city: 'Sydney', state: 'NSW' } };
+    await follow(placedOrder('1', {}, { store } as Partial<CheckoutResponse>));
+    expect(screen.getByText('Sydney, NSW')).toBeTruthy();
+    expect(screen.queryByText('GET DIRECTIONS')).toBeNull();
+  });
+
+  it.each([
+    [false, 'NotificationPermission'],
+    [undefined, 'Status'],
+  ])('asks for notifications only where they can be had (%p)', async (answer, route) => {
+    jest.mocked(checkNotificationPermission).mockResolvedValueOnce(answer);
+    const app = await follow(placedOrder('1'));
+    await app.wait(1000);
+    expect(app.route()).toBe(route);
   });
 
   it.each([

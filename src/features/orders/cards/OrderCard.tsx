@@ -1,6 +1,7 @@
 import { getFormattedPrice } from '@zor/common/domain/format/prices';
 import type { OrderCardProps } from '@zor/common/domain/order/orderCards';
 import { t } from '@zor/common/texts';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
@@ -16,14 +17,19 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconLine } from './IconLine';
 import { OrderTypeLabel } from './OrderTypeLabel';
 
-export interface OrderCardViewProps {
-  orderCardViewProps: OrderCardProps;
-  /** A past order: it shows what was in it, and can be ordered again. */
-  isOlderThanActiveOrderThreshold: boolean;
+interface OrderCardActions {
   primaryButtonText: string;
   secondaryButtonText: string;
   onPrimaryButtonPress: () => void;
   onSecondaryButtonPress: () => void;
+}
+
+export interface OrderCardViewProps extends OrderCardActions {
+  orderCardViewProps: OrderCardProps;
+  /** A past order: it shows what was in it, and can be ordered again. */
+  isOlderThanActiveOrderThreshold: boolean;
+  /** On a wide web page the buttons stand beside the texts. */
+  isFullWidth?: boolean;
   goToOrderStatus: () => void;
 }
 
@@ -36,22 +42,47 @@ const productLine = ({ productName, numOfOtherItems }: OrderCardProps) => {
   return `${productName}${others}${numOfOtherItems > 1 ? 's' : ''}`;
 };
 
+const Buttons = (actions: OrderCardActions) => (
+  <View style={styles.buttons}>
+    <View style={styles.button}>
+      <TertiaryButton
+        testId="OrderCardSecondaryButton"
+        title={actions.secondaryButtonText}
+        bgColor="transparent"
+        onClick={actions.onSecondaryButtonPress}
+      />
+    </View>
+    <View style={styles.button}>
+      <SecondaryButton
+        buttonName={actions.primaryButtonText}
+        testId="OrderCardPrimaryButton"
+        onClick={actions.onPrimaryButtonPress}
+      />
+    </View>
+  </View>
+);
+
 export function OrderCard({
   orderCardViewProps: card,
   isOlderThanActiveOrderThreshold: isPast,
+  isFullWidth = false,
+  goToOrderStatus,
   ...actions
 }: OrderCardViewProps) {
-  const { width } = useWindowDimensions();
+  const isWindowWide = useWindowDimensions().width > WIDE_WINDOW;
+  const isSpread = isFullWidth && operatingSystem.name === 'web';
+  const isTwoColumns = isSpread && isWindowWide;
   const { orderProgressStatus } = card.checkoutResponse.order;
   const color = isPast ? Colors.darkGrey : orderProgressStatus?.orderProgressDisplayColour;
+  const buttons = isPast && <Buttons {...actions} />;
   return (
     <CardSticker>
       <Pressable
-        onPress={actions.goToOrderStatus}
+        onPress={goToOrderStatus}
         style={({ pressed }) => [styles.card, pressed && styles.pressed]}
         {...testId(`OrderCard${card.orderNo}`)}
       >
-        <View style={{ flex: width > WIDE_WINDOW ? 0.015 : 0.025, backgroundColor: color }} />
+        <View style={{ flex: isWindowWide ? 0.015 : 0.025, backgroundColor: color }} />
         <View style={styles.content}>
           <View style={styles.row}>
             <AppText style={styles.title} {...testId(`OrderNumber${card.orderNo}`)}>
@@ -69,35 +100,25 @@ export function OrderCard({
           )}
           <View style={[styles.row, styles.wrapping]}>
             <AppText style={Typography.bodyTwo}>{`${card.pickupTime}  ${card.pickupDate}`}</AppText>
-            <OrderTypeLabel {...card} />
+            {!isTwoColumns && <OrderTypeLabel {...card} />}
           </View>
           {isPast ? (
-            <>
-              <AppText numberOfLines={1} style={styles.products}>
-                {productLine(card)}
-              </AppText>
-              <View style={styles.buttons}>
-                <View style={styles.button}>
-                  <TertiaryButton
-                    testId="OrderCardSecondaryButton"
-                    title={actions.secondaryButtonText}
-                    bgColor="transparent"
-                    onClick={actions.onSecondaryButtonPress}
-                  />
-                </View>
-                <View style={styles.button}>
-                  <SecondaryButton
-                    buttonName={actions.primaryButtonText}
-                    testId="OrderCardPrimaryButton"
-                    onClick={actions.onPrimaryButtonPress}
-                  />
-                </View>
-              </View>
-            </>
+            <AppText numberOfLines={isSpread ? undefined : 1} style={styles.products}>
+              {productLine(card)}
+            </AppText>
           ) : (
             <IconLine icon={icons.icon_location} text={card.pickupLocation} />
           )}
+          {!isTwoColumns && buttons}
         </View>
+        {isTwoColumns && (
+          <View style={styles.side}>
+            <View style={styles.corner}>
+              <OrderTypeLabel {...card} />
+            </View>
+            {buttons}
+          </View>
+        )}
       </Pressable>
     </CardSticker>
   );
@@ -118,6 +139,8 @@ const styles = StyleSheet.create({
   title: { ...Typography.titleTwo, flexShrink: 1 },
   label: { alignItems: 'flex-start' },
   products: { ...Typography.bodyTwo, color: Colors.midGrey },
+  side: { flex: 1, padding: Spacing.Light, paddingTop: Spacing.Medium },
+  corner: { position: 'absolute', top: Spacing.Thin, right: Spacing.Light },
   buttons: { flexDirection: 'row', gap: Spacing.Thin, marginTop: 'auto' },
   button: { flex: 1 },
 });

@@ -41,7 +41,7 @@ export function OrderStatusReceipt({
   detailedRecieptMode: isDetailed,
   ...totals
 }: OrderStatusReceiptProps) {
-  const channel = order.channelId && ChannelIdMap[order.channelId];
+  const channel = order.channelId ? ChannelIdMap[order.channelId] : undefined;
   return (
     <View style={styles.receipt} {...testId(OrderStatusTestingId.orderReceipt)}>
       <View style={[styles.top, isDetailed && styles.ruled]}>

@@ -17,7 +17,7 @@ import {
 
 const idOf = (id?: string) => id && testId(id);
 
-const Row = ({ label, percent, amount, ids, isRuled }: TotalsRow) => (
+const Row = ({ label, percent, amount, ids, isRuled, isAmountSmall }: TotalsRow) => (
   <View style={[styles.row, isRuled && styles.ruled]}>
     <AppText style={[tableStyle.bodyCol, styles.label]} {...idOf(ids.label)}>
       {label}
@@ -28,7 +28,10 @@ const Row = ({ label, percent, amount, ids, isRuled }: TotalsRow) => (
       </AppText>
     )}
     <View style={tableStyle.colPrice} {...idOf(ids.cell)}>
-      <AppText style={tableStyle.bodyCol} {...testId(ids.amount)}>
+      <AppText
+        style={isAmountSmall ? tableStyle.bodyColSmall : tableStyle.bodyCol}
+        {...testId(ids.amount)}
+      >
         {amount}
       </AppText>
     </View>

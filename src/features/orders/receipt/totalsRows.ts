@@ -26,6 +26,8 @@ export interface TotalsRow {
   ids: { label?: string; percent?: string; cell?: string; amount: string };
   /** A line above it begins a new block. */
   isRuled?: boolean;
+  /** The amount is one size smaller. */
+  isAmountSmall?: boolean;
 }
 
 const titleCase = (text: string) =>
@@ -69,6 +71,7 @@ export function totalsRows({
       label: text(t('OrderStatus:ZORdollars')),
       amount: `-${getFormattedPrice(amount)}`,
       ids: { label: 'ORDER_REDEEMED_ZOR_DOLLARS', amount: 'RedeemedZORDollarsValue' },
+      isAmountSmall: true,
     })),
     ...surcharges.map(({ name, surchargePercentage, amount }) => ({
       label: text(name),

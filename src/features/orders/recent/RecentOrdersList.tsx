@@ -7,14 +7,13 @@ import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
-import { Spinner } from '@zor/common/ui/buttons/Spinner';
 import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
+import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { Typography } from '@zor/common/ui/theme/app/typography';
-import { Colors } from '@zor/common/ui/theme/palette';
-import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import { BorderRadius, IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactElement } from 'react';
 import { FlatList, Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -47,8 +46,8 @@ export function RecentOrdersList({
 }: RecentOrdersListProps) {
   const { bottom } = useSafeAreaInsets();
   const footer = isLoading ? (
-    <View role="status" accessibilityLabel="Loading" style={styles.loading}>
-      <Spinner color={Colors.darkGrey} />
+    <View style={styles.loading}>
+      <LoadingScreen loading />
     </View>
   ) : (
     recentOrders.length > 0 &&
@@ -67,7 +66,8 @@ export function RecentOrdersList({
       />
       <FlatList
         data={mapCheckoutResponseToOrderCardProps(recentOrders)}
-        keyExtractor={({ orderNo, pickupTime }) => `${orderNo}-${pickupTime}`}
+        // Order numbers come again every few days.
+        keyExtractor={({ checkoutResponse }) => checkoutResponse.order.orderId}
         renderItem={renderCard}
         contentContainerStyle={[styles.list, { paddingBottom: Spacing.Medium + bottom }]}
         ListEmptyComponent={emptyView}
@@ -80,7 +80,12 @@ export function RecentOrdersList({
 const styles = StyleSheet.create({
   list: { paddingTop: Spacing.Thin },
   card: { marginTop: Spacing.Thin, marginHorizontal: Spacing.Light },
-  loading: { height: 64, alignItems: 'center', justifyContent: 'center' },
+  loading: {
+    height: 160,
+    margin: Spacing.Light,
+    borderRadius: BorderRadius.Medium,
+    overflow: 'hidden',
+  },
   more: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
-import { CollectionType } from '@zor/common/domain/order/constants';
+import { CollectionType, OrderProgressEnum } from '@zor/common/domain/order/constants';
 import { getRegion } from '@zor/common/domain/region';
 import { getStoreById } from '@zor/common/domain/restaurant/restaurants';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
@@ -17,12 +17,18 @@ import { useLoyaltyAfterOrder } from './useLoyaltyAfterOrder';
 import { useNotificationQuestion } from './useNotificationQuestion';
 import { useOrderProgress } from './useOrderProgress';
 
+const ends: (OrderProgressEnum | undefined)[] = [
+  OrderProgressEnum.FAILED,
+  OrderProgressEnum.ABANDONED,
+];
+
 /** One placed order, until it is ready or has failed. */
 export function FollowedOrder({ placed }: { placed: CheckoutResponse }) {
   const store = useAppStore();
   const isLoggedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const guestLoyalty = useAppSelector((state) => state.guest.guestLoyalty);
-  const { status, bgColor, canShowOrderNumber, isFailed, hasFailed } = useOrderProgress(placed);
+  const { status, pollDelay, bgColor, canShowOrderNumber, isFailed, hasFailed } =
+    useOrderProgress(placed);
   const balance = useLoyaltyAfterOrder(status);
   const onClose = useCloseStatus(placed, status);
   const isTracked = placed.orderCollectionType === CollectionType.DELIVERY && !isFailed;
@@ -34,21 +40,32 @@ export function FollowedOrder({ placed }: { placed: CheckoutResponse }) {
   }, [isTracked]);
 
   if (isTracked) {
-    return <OrderDeliveryStatus hasFailed={hasFailed} orderStatus={status} onClose={onClose} />;
+    return (
+      <OrderDeliveryStatus
+        isFinal={hasFailed || pollDelay === null}
+        orderStatus={status}
+        onClose={onClose}
+      />
+    );
   }
 
   const navigateToStoreDetails = () => {
     const restaurant = getStoreById(Number(placed.store.id), store.getState().store.stores);
     if (restaurant) navigate('RestaurantDetails', { store: restaurant });
   };
-  const title = status?.orderProgressStatus.orderProgressDisplayName ?? t('OrderStatus:loading');
+  const progress = status?.orderProgressStatus;
+  const title = progress?.orderProgressDisplayName ?? t('OrderStatus:loading');
+  // The kitchen may have begun an order that failed in the end.
+  const isLabelTrue = !isFailed || ends.includes(progress?.orderProgressCode);
   return (
     <OrderStatus
       data={placed}
       status={status}
       isLoggedIn={isLoggedIn}
       locale={getRegion()}
-      orderStatusLabel={{ bgColor, title, titleColor: isFailed ? 'white' : undefined }}
+      orderStatusLabel={
+        isLabelTrue ? { bgColor, title, titleColor: isFailed ? 'white' : undefined } : undefined
+      }
       canShowOrderNumber={canShowOrderNumber}
       isFailed={isFailed}
       {...balance}

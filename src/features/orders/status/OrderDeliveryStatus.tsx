@@ -8,14 +8,14 @@ import { View } from 'react-native';
 import { OrderDetailsContainer } from '../details/OrderDetailsContainer';
 
 export interface OrderDeliveryStatusProps {
-  /** The last question about the order was not answered. */
-  hasFailed: boolean;
+  /** No link to the courier is to be waited for. */
+  isFinal: boolean;
   orderStatus: OrderStatusResponse | null;
   onClose: () => void;
 }
 
 /** A delivery on its way. Until the courier can be followed there is only the receipt to show. */
-export function OrderDeliveryStatus({ hasFailed, orderStatus, onClose }: OrderDeliveryStatusProps) {
+export function OrderDeliveryStatus({ isFinal, orderStatus, onClose }: OrderDeliveryStatusProps) {
   const isTracked = !!orderStatus?.delivery?.trackingUrlExpiresAt;
   return (
     <View style={{ flex: 1 }}>
@@ -24,7 +24,7 @@ export function OrderDeliveryStatus({ hasFailed, orderStatus, onClose }: OrderDe
         rightComponent={<CloseButton onPress={onClose} />}
       />
       <View style={{ flex: 1 }}>
-        {isTracked || hasFailed ? (
+        {isTracked || isFinal ? (
           <OrderDetailsContainer deliveryStatusMode orderStatus={orderStatus} />
         ) : (
           <LoadingScreen loading description="Connecting to Uber" />

@@ -24,7 +24,7 @@ export interface OrderStatusProps extends Omit<OrderStatusVorlaProps, 'isUserAut
   status: OrderStatusResponse | null;
   isLoggedIn: boolean;
   locale: Region;
-  orderStatusLabel: OrderStatusLabelProps;
+  orderStatusLabel?: OrderStatusLabelProps;
   canShowOrderNumber: boolean;
   isFailed: boolean;
   loyaltyBonusPoints: number;

@@ -23,7 +23,7 @@ export interface OrderStatusInfoProps {
   storeName: string;
   orderType: CollectionType;
   tableNumber?: string;
-  orderStatusLabel: OrderStatusLabelProps;
+  orderStatusLabel?: OrderStatusLabelProps;
   timeZone?: ZoneName;
   isOrderASAP: boolean;
   /** Shows the number and the time. */
@@ -81,7 +81,7 @@ export function OrderStatusInfo(props: OrderStatusInfoProps) {
       ) : (
         <OrderNumberSticker orderId={canShowOrderNumber ? orderId : undefined} />
       )}
-      <OrderStatusLabel {...orderStatusLabel} />
+      {orderStatusLabel && <OrderStatusLabel {...orderStatusLabel} />}
       {isFailed && (
         <View style={styles.column}>
           <AppText style={styles.large}>{t('OrderStatus:failedTitle')}</AppText>

@@ -1,3 +1,4 @@
+import { joinFilled } from '@zor/common/domain/format/address';
 import { OrderStatusTestingId } from '@zor/common/domain/order/constants';
 import type { PlacedOrderStore } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
@@ -32,17 +33,15 @@ export function OrderStatusMap({
   containerStyle,
 }: OrderStatusMapProps) {
   const { latitude, longitude, streetAddress, city, state, postcode } = storeAddress ?? {};
+  const hasPlace = !!latitude && !!longitude;
+  const address = joinFilled([streetAddress, city, joinFilled([state, postcode], ' ')], ', ');
   return (
     <View style={[styles.box, containerStyle]} {...testId(OrderStatusTestingId.orderMap)}>
       <CardSticker>
-        {latitude && longitude && <StaticMap lat={Number(latitude)} lng={Number(longitude)} />}
+        {hasPlace && <StaticMap lat={Number(latitude)} lng={Number(longitude)} />}
         <View style={styles.content}>
           <AppText style={Typography.titleTwo}>{storeName}</AppText>
-          {storeAddress && (
-            <AppText style={Typography.bodyTwo}>
-              {`${streetAddress}, ${city}, ${state} ${postcode}`}
-            </AppText>
-          )}
+          {!!address && <AppText style={Typography.bodyTwo}>{address}</AppText>}
           <View style={styles.buttons}>
             <View style={styles.button}>
               <TertiaryButton
@@ -51,15 +50,17 @@ export function OrderStatusMap({
                 onClick={navigateToStoreDetails}
               />
             </View>
-            <View style={styles.button}>
-              <GetDirections
-                latitude={String(latitude)}
-                longitude={String(longitude)}
-                id={storeId}
-                name={storeName}
-                onError={() => onError?.(t('StoreSearch:directErrMsg'))}
-              />
-            </View>
+            {hasPlace && (
+              <View style={styles.button}>
+                <GetDirections
+                  latitude={String(latitude)}
+                  longitude={String(longitude)}
+                  id={storeId}
+                  name={storeName}
+                  onError={() => onError?.(t('StoreSearch:directErrMsg'))}
+                />
+              </View>
+            )}
           </View>
         </View>
       </CardSticker>

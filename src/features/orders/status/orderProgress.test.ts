@@ -33,14 +33,10 @@ it.each<[string, Answer[], object]>([
   ['waiting for its courier', [['AWAITING_PICKUP']], { pollDelay: null }],
   ['failed', [['FAILED']], { pollDelay: null, isFailed: true, bgColor: '#d70015' }],
   ['failed in the end', [['INPROGRESS', '', 'FAILED']], { pollDelay: null, isFailed: true }],
+  ['failed after all', [cooking, ['RECEIVED', '', 'FAILED']], { pollDelay: null, isFailed: true }],
+  ['back at the start', [waiting, placed], { pollDelay: 5000, canShowOrderNumber: true }],
   ['given up', [['ABANDONED']], { pollDelay: null, isFailed: true, bgColor: 'pink' }],
   ['in an unknown state', [waiting, ['LOST']], { pollDelay: 30_000, canShowOrderNumber: true }],
 ])('follows an order that is %s', (_, answers, expected) => {
   expect(after(answers)).toMatchObject(expected);
-});
-
-it('never shows an order further back than it was, but asks sooner', () => {
-  const shown = after([waiting]);
-  expect(after([waiting, placed])).toEqual({ ...shown, pollDelay: 5000 });
-  expect(after([['READY'], cooking])).toEqual(after([['READY']]));
 });

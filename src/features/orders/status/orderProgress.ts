@@ -8,7 +8,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 
 /** What the status screen knows and shows of the order that it follows. */
 export interface OrderProgress {
-  /** The furthest that the order is known to have come. */
+  /** The latest. */
   status: OrderStatusResponse | null;
   /** Milliseconds until the next question; null when nothing more is to come. */
   pollDelay: number | null;
@@ -28,22 +28,7 @@ export const unknownProgress: OrderProgress = {
   isFailed: false,
 };
 
-const stages: Record<OrderProgressEnum, number> = {
-  CREATED: 0,
-  RECEIVED: 1,
-  RECEIVEDATSITE: 2,
-  INPROGRESS: 2,
-  AWAITING_PICKUP: 3,
-  READY: 3,
-  COMPLETED: 4,
-  FAILED: 5,
-  ABANDONED: 5,
-};
 const codeOf = (status: OrderStatusResponse) => status.orderProgressStatus.orderProgressCode;
-
-/** An answer can be older than the one before it. */
-const isOutdated = (status: OrderStatusResponse, known: OrderStatusResponse | null) =>
-  !!known && stages[codeOf(status)] < stages[codeOf(known)];
 
 const waitsForKitchen = ({ delivery, orderFulfilmentStatus }: OrderStatusResponse) =>
   !delivery &&
@@ -82,11 +67,12 @@ const changesFor = (status: OrderStatusResponse): Partial<OrderProgress> => {
   }
 };
 
-export function followStatus(before: OrderProgress, status: OrderStatusResponse): OrderProgress {
-  const changes = changesFor(status);
-  if (isOutdated(status, before.status)) {
-    return { ...before, pollDelay: before.pollDelay && (changes.pollDelay ?? before.pollDelay) };
-  }
-  const bgColor = status.orderProgressStatus.orderProgressDisplayColour;
-  return { ...before, status, bgColor, ...changes };
-}
+export const followStatus = (
+  before: OrderProgress,
+  status: OrderStatusResponse,
+): OrderProgress => ({
+  ...before,
+  status,
+  bgColor: status.orderProgressStatus.orderProgressDisplayColour,
+  ...changesFor(status),
+});

@@ -13,8 +13,9 @@ export function useNotificationQuestion() {
   const navigation = useNavigation();
   useEffect(() => {
     const timer = setTimeout(async () => {
-      if (await checkNotificationPermission()) engagement.setPushSubscriptionType('optedin');
-      else if (navigation.isFocused()) navigate('NotificationPermission');
+      const isGranted = await checkNotificationPermission();
+      if (isGranted) engagement.setPushSubscriptionType('optedin');
+      else if (isGranted === false && navigation.isFocused()) navigate('NotificationPermission');
     }, QUESTION_MS);
     return () => clearTimeout(timer);
   }, [navigation]);

@@ -5,7 +5,7 @@ interface AddressOverrides {
   suiteAndFloor?: string;
 }
 
-const joinFilled = (texts: (string | undefined)[], separator: string) =>
+export const joinFilled = (texts: (string | undefined)[], separator: string) =>
   texts.filter(Boolean).join(separator);
 
 /** "Home, Unit 3/10 Main St, Springfield NSW 2000". An empty override hides the address's own text. */

@@ -1,10 +1,11 @@
 import * as Notifications from 'expo-notifications';
 
-export const checkNotificationPermission = async () => {
+/** Nothing when nobody can tell. */
+export const checkNotificationPermission = async (): Promise<boolean | undefined> => {
   try {
     return (await Notifications.getPermissionsAsync()).granted;
   } catch {
-    return false;
+    return undefined;
   }
 };
 

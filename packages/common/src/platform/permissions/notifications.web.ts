@@ -1,7 +1,8 @@
 const isSupported = () => 'Notification' in window;
 
-export const checkNotificationPermission = async () =>
-  isSupported() && Notification.permission === 'granted';
+/** Nothing in a browser without notifications, as there is nothing to grant. */
+export const checkNotificationPermission = async (): Promise<boolean | undefined> =>
+  isSupported() ? Notification.permission === 'granted' : undefined;
 
 export const requestNotificationPermission = async () =>
   isSupported() && (await Notification.requestPermission()) === 'granted';
