@@ -9,6 +9,7 @@ import {
   loadCurrentUserFromStorage,
   saveUserInStorage,
 } from '@zor/common/platform/storage/storedUser';
+import { mapCurrentUserToUserProfile } from '@zor/common/data/user/userMappers';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
@@ -18,8 +19,8 @@ import { goBack, navigate } from '../../navigation/navigate';
 import { AccountObserver } from './AccountObserver';
 import { ChangePasswordContainer } from './credentials/ChangePasswordContainer';
 import { UserProfileContainer } from './details/UserProfileContainer';
-import { MobileVerificationContainer } from './mobile/MobileVerificationContainer';
 import { UpdateMobileNumberContainer } from './mobile/UpdateMobileNumberContainer';
+import { MemberDialogs } from './MemberDialogs';
 import { NotificationsContainer } from './notifications/NotificationsContainer';
 import { MyZorContainer } from './tab/MyZorContainer';
 
@@ -55,6 +56,7 @@ const open = async (Screen: ComponentType, who = 'ann') => {
     <Provider store={store}>
       <Screen />
       <AccountObserver />
+      <MemberDialogs isHeld={false} />
     </Provider>,
   );
   await settle();
@@ -160,6 +162,24 @@ it('saves one changed detail and leaves the others as they were', async () => {
   expect(state().user.messageToast?.iconType).toBe('check');
 });
 
+it('saves nothing before the details have been loaded', async () => {
+  const { store, state } = await open(UserProfileContainer);
+  const changes = () => backEnd.requests().filter(({ method }) => method === 'PATCH');
+  store.dispatch(
+    userActions.setUserProfile(mapCurrentUserToUserProfile(state().login.currentUser!)),
+  );
+  await type('TextInput', 'Anna', 0);
+  await press('SAVE');
+  expect(changes()).toEqual([]);
+
+  store.dispatch(userActions.getUserProfile());
+  await waitFor(() => expect(state().user.profile?.id).toBeTruthy());
+  await settle();
+  await press('SAVE');
+  await waitFor(() => expect(changes()).toHaveLength(1));
+  expect(changes()[0].body).toMatchObject({ dateOfBirth: expect.stringMatching(/./) });
+});
+
 it.each([
   ['signs in again', {}, true],
   ['asks for the one-time code that the new sign-in takes', { body: { mfaToken: 'm-1' } }, false],
@@ -178,15 +198,7 @@ it.each([
 });
 
 it('gives an account its verified number before it lets the member go', async () => {
-  const { state } = await open(
-    () => (
-      <>
-        <UpdateMobileNumberContainer />
-        <MobileVerificationContainer />
-      </>
-    ),
-    'mobile',
-  );
+  const { state } = await open(UpdateMobileNumberContainer, 'mobile');
   await press('CONTINUE');
   expect(navigate).toHaveBeenLastCalledWith('UpdateMobileNumber');
   fireEvent.press(screen.getByLabelText('icon-button'));
@@ -227,6 +239,21 @@ describe('notifications', () => {
     await press('SAVE');
     await waitFor(() => expect(state().user.messageToast?.title).toBe('Your changes are updated'));
     expect(saved()).toMatchObject([{ body: [{ ...groups[1], status: 'Subscribed' }] }]);
+  });
+
+  it('has nothing more to save after a save, though the list cannot be loaded again', async () => {
+    backEnd.addRule({ path: 'notification-center', body: [] });
+    const { state } = await open(NotificationsContainer);
+    await waitFor(() => screen.getByText('SAVE'));
+    fireEvent(screen.getByLabelText('Email'), 'valueChange', true);
+    await settle();
+    backEnd.addRule({ path: 'notification-center', method: 'GET', status: 500 });
+    await press('SAVE');
+    await waitFor(() => expect(state().user.messageToast?.iconType).toBe('check'));
+    await waitFor(() => expect(state().notificationsCenter.isLoading).toBe(false));
+    fireEvent.press(screen.getByLabelText('icon-button'));
+    await settle();
+    expect(goBack).toHaveBeenCalled();
   });
 
   it('offers nothing to save while the subscriptions are unknown', async () => {

@@ -1,3 +1,3 @@
 export { AccountObserver } from './AccountObserver';
-export { MobileVerificationContainer } from './mobile/MobileVerificationContainer';
+export { MemberDialogs } from './MemberDialogs';
 export { signOut } from './signOut/signOut';

@@ -80,7 +80,7 @@ export function Dashboard({
               {isUserAuthenticated ? <MemberCard {...props} /> : <JoinCard />}
             </View>
             <WidgetsSection key={isUserAuthenticated ? 'member' : 'guest'} />
-            <View style={[styles.block, styles.end]}>
+            <View style={styles.block}>
               <CardSticker>
                 <NavigationButton
                   testId="ViewRestaurantsButton"
@@ -104,7 +104,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: Spacing.Regular },
   pulledUp: { marginTop: -60 },
   block: { marginTop: Spacing.Light, marginHorizontal: Spacing.Light },
-  // At the lower edge nothing moves it while the sections above arrive.
-  end: { marginTop: 'auto', paddingTop: Spacing.Light },
   version: { ...Typography.badgeText, marginTop: Spacing.Light, textAlign: 'center' },
 });

@@ -24,14 +24,14 @@ export const DashboardHeader = memo(function DashboardHeader({
     <Header
       title={t('Dashboard:dashboardTitle')}
       leftComponent={
-        // Hidden, it keeps the header as high as a member's.
-        <IconButton
-          isHidden={!isUserAuthenticated}
-          iconImage={appIcons.icon_barcode}
-          accessibilityLabel={t('Dashboard:barCodeBtn')}
-          withShadow={false}
-          onPress={() => navigate('Barcode', { source: BarcodeSource.Home })}
-        />
+        isUserAuthenticated && (
+          <IconButton
+            iconImage={appIcons.icon_barcode}
+            accessibilityLabel={t('Dashboard:barCodeBtn')}
+            withShadow={false}
+            onPress={() => navigate('Barcode', { source: BarcodeSource.Home })}
+          />
+        )
       }
       rightComponent={hasRestaurant && <HomeCart />}
     />

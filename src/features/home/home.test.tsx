@@ -13,6 +13,7 @@ import { Provider } from 'react-redux';
 
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { navigate } from '../../navigation/navigate';
+import { MemberDialogs } from '../account';
 import { DashboardContainer } from './DashboardContainer';
 
 jest.mock('../../navigation/navigate');
@@ -53,6 +54,7 @@ const start = (store = createAppStore()) => {
     <Provider store={store}>
       <FeatureFlagProvider growthbook={createFlagClient(jest.fn())}>
         <DashboardContainer />
+        <MemberDialogs isHeld={false} />
       </FeatureFlagProvider>
     </Provider>,
   );

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { dashboardActions } from '@zor/common/data/dashboard/slice';
+import { MenuActions } from '@zor/common/data/menu/slice';
 import { socialActions } from '@zor/common/data/social/slice';
-import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { upsellActions } from '@zor/common/data/upsell/slice';
 import { UpsellType } from '@zor/common/domain/types/config';
 import { engagement } from '@zor/common/platform/engagement';
@@ -12,7 +13,7 @@ import { useNearestRestaurants } from './useNearestRestaurants';
 
 /** Loads what the home screen needs; the returned function brings it up to date. */
 export function useHomeData() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const isFocused = useIsFocused();
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const isOffline = useAppSelector((state) => state.user.isOffline);
@@ -32,6 +33,13 @@ export function useHomeData() {
     // Where a social sign-in was to lead.
     if (isSignedIn) dispatch(socialActions.setNavigatesTo(undefined));
   }, [dispatch, isSignedIn]);
+
+  useEffect(() => {
+    // Who comes back has given up what the coffee card or a reward was to lead to.
+    if (isFocused && getState().menu.needScrollToHotDrinks) {
+      dispatch(MenuActions.needScrollToHotDrinks(false));
+    }
+  }, [dispatch, getState, isFocused]);
 
   const refresh = useCallback(() => {
     engagement.requestContentCardsRefresh();

@@ -10,7 +10,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 /** Tells the outside services, and the app's icon, who uses the app and where. */
 export function useHomeReports() {
-  const { isAuthSuccess, currentUser } = useAppSelector((state) => state.login);
+  const { isAuthSuccess, isSessionKnown, currentUser } = useAppSelector((state) => state.login);
   const isBrazeInitialised = useAppSelector((state) => state.user.isBrazeInitialised);
   const selectedName = useAppSelector((state) => state.store.selectedStore?.name);
   const nearestName = useAppSelector((state) => state.analytics.localZor);
@@ -23,9 +23,10 @@ export function useHomeReports() {
     });
     engagement.requestImmediateDataFlush();
   });
+  const canReport = isBrazeInitialised && isSessionKnown;
   useEffect(() => {
-    if (isBrazeInitialised) reportHome();
-  }, [isBrazeInitialised]);
+    if (canReport) reportHome();
+  }, [canReport]);
 
   useEffect(() => {
     if (!currentUser) return;

@@ -7,6 +7,7 @@ import { AccountObserver } from '../../features/account';
 import { recoverGuestOrder } from '../../features/checkout';
 import { AppStateObserver } from '../observers/AppStateObserver';
 import { addMenuItem } from '../observers/developerMenu';
+import { MemberDialogsContainer } from '../observers/MemberDialogsContainer';
 import { MessageToastContainer } from '../observers/MessageToastContainer';
 import { NetworkLostContainer } from '../observers/NetworkLostContainer';
 import { initAppData } from './initAppData';
@@ -39,6 +40,7 @@ export function BaseContainer() {
       <AccountObserver />
       <NetworkLostContainer />
       <MessageToastContainer />
+      <MemberDialogsContainer />
     </>
   );
 }

@@ -5,8 +5,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { goBack, navigate } from '../../../navigation/navigate';
+import { useMembersOnly } from '../../../navigation/useMembersOnly';
 import { openContactPage } from '../reports';
-import { useMembersOnly } from '../useMembersOnly';
 import { useWhenRaised } from '../useWhenRaised';
 import { useEmailVerification } from './useEmailVerification';
 import { UserProfileView } from './UserProfileView';

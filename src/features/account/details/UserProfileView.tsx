@@ -40,7 +40,9 @@ export const UserProfileView = (props: UserProfileViewProps) => {
   const isSaveVisible = useIsSaveVisible();
   const saved = readDetails(userProfile);
   const details = { ...saved, ...edits };
-  const isUnchanged = isSameDetails(details, saved);
+  // Until the profile has been loaded, the birthday is unknown, and would be saved as none.
+  const isLoaded = userProfile?.id != null;
+  const isUnchanged = !isLoaded || isSameDetails(details, saved);
 
   const save = () => {
     Keyboard.dismiss();

@@ -8,7 +8,7 @@ import { navigate } from '../../../navigation/navigate';
 import { signOut } from '../signOut/signOut';
 
 /** Over any screen: who wants to stay signed in must have a verified mobile number. */
-export function MobileVerificationContainer() {
+export function MobileVerificationContainer({ isHeld = false }) {
   const store = useAppStore();
   const isVisible = useAppSelector((state) => state.user.showMobileVerifyModal);
   const closeAnd = (goOn: () => void) => () => {
@@ -17,7 +17,7 @@ export function MobileVerificationContainer() {
   };
   return (
     <ModalWithButton
-      isVisible={isVisible}
+      isVisible={isVisible && !isHeld}
       showCloseButton={false}
       image={images.illustration_error}
       title={t('UserManagement:existingVerifyModalTitle')}

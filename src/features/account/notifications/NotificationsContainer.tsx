@@ -12,7 +12,7 @@ import { useState } from 'react';
 import { ImageBackground, View } from 'react-native';
 
 import { goBack } from '../../../navigation/navigate';
-import { useMembersOnly } from '../useMembersOnly';
+import { useMembersOnly } from '../../../navigation/useMembersOnly';
 import { Notifications } from './Notifications';
 import { useSubscriptions } from './useSubscriptions';
 

@@ -13,6 +13,12 @@ const { SUBSCRIBED, UNSUBSCRIBED } = BrazeSubscriptionGroupStatus;
 const storedStatus = (groups: SubscriptionGroup[], type: BrazeSubscriptionGroupType) =>
   groups.find((group) => group.type === type)?.status;
 
+/** The choices for channels that the back end has stored nothing for. */
+export const withoutStored = (choices: Choices, groups: SubscriptionGroup[]): Choices =>
+  Object.fromEntries(
+    Object.entries(choices).filter(([type]) => !groups.some((group) => group.type === type)),
+  );
+
 /** The position of each switch: the customer's own, else what the back end has stored. */
 export const readSwitches = (groups: SubscriptionGroup[], choices: Choices) => {
   const isOn = (type: BrazeSubscriptionGroupType) =>

@@ -10,22 +10,33 @@ import { useLayoutEffect, useState } from 'react';
 
 import { reportSuccess } from '../reports';
 import { useWhenRaised } from '../useWhenRaised';
-import { asksForPush, changedGroups, type Choices, readSwitches } from './subscriptions';
+import {
+  asksForPush,
+  changedGroups,
+  type Choices,
+  readSwitches,
+  withoutStored,
+} from './subscriptions';
 
 /** The member's subscriptions and what they are about to change. */
 export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
   const store = useAppStore();
   const { dispatch } = store;
-  const { subscriptionGroups, isLoading, isUpdateSuccess, errorResponse } = useAppSelector(
-    (state) => state.notificationsCenter,
-  );
+  const { subscriptionGroups, isLoaded, isLoading, isUpdateSuccess, errorResponse } =
+    useAppSelector((state) => state.notificationsCenter);
   const [choices, setChoices] = useState<Choices>({});
+  const [isSaved, setSaved] = useState(false);
+  const [shownGroups, setShownGroups] = useState(subscriptionGroups);
+  if (shownGroups !== subscriptionGroups) {
+    setShownGroups(subscriptionGroups);
+    setChoices(withoutStored(choices, subscriptionGroups));
+    setSaved(false);
+  }
   const switches = readSwitches(subscriptionGroups, choices);
   const changes = changedGroups(subscriptionGroups, switches);
 
-  const isNothingLoaded = subscriptionGroups.length === 0;
   // After a reload it takes a moment until it is known who is signed in.
-  const isWaiting = isLoading || (isNothingLoaded && !isOpen);
+  const isWaiting = isLoading || (!isLoaded && !isOpen);
 
   const load = () => void dispatch(notificationsCenterActions.getNotificationsCenter());
   const clearToast = () => dispatch(userActions.setMessageToast(null));
@@ -36,6 +47,7 @@ export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
   }, [dispatch, isOpen]);
   useWhenRaised(isUpdateSuccess, () => {
     reportSuccess(store, 'Notifications:changesUpdated');
+    setSaved(true);
     load();
   });
   useWhenRaised(!!errorResponse, () => {
@@ -46,12 +58,13 @@ export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
   return {
     switches,
     isLoading: isWaiting,
-    hasChanges: changes.length > 0,
+    hasChanges: changes.length > 0 && !isSaved,
     /** Saving would end subscriptions that were never shown. */
-    isUnknown: isNothingLoaded && !isWaiting,
+    isUnknown: !isLoaded && !isWaiting,
     load,
     choose: (type: BrazeSubscriptionGroupType) => (isOn: boolean) => {
       setChoices((current) => ({ ...current, [type]: isOn }));
+      setSaved(false);
       clearToast();
     },
     save: async () => {

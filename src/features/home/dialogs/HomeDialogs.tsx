@@ -1,18 +1,11 @@
 import { ScreenBoundary } from '../../../navigation/ScreenBoundary';
-import { MobileVerificationContainer } from '../../account';
 import { OnBoardingCarousel } from '../marketing/OnBoardingCarousel';
 import { RatingPrompt } from './RatingPrompt';
-import { TermsAndConditionsModalContainer } from './TermsAndConditionsModalContainer';
 import { UpdateAppModal } from './UpdateAppModal';
 import { useLocationPermission } from './useLocationPermission';
 import { useOutdatedBuild } from './useOutdatedBuild';
 
-const questions = [
-  OnBoardingCarousel,
-  RatingPrompt,
-  MobileVerificationContainer,
-  TermsAndConditionsModalContainer,
-];
+const questions = [OnBoardingCarousel, RatingPrompt];
 
 /** What the home screen may ask. An app that is too old asks for nothing but its update. */
 export function HomeDialogs() {

@@ -7,18 +7,21 @@ import { useState } from 'react';
 
 import { isBuildOutdated } from './minimumBuild';
 
-/** Once true it stays so, whatever settings arrive later. */
+export function useIsBuildOutdated() {
+  const required = useAppSelector((state) => state.dashboard.mobileAppConfig?.mobileAppVersion);
+  const build = {
+    platform: operatingSystem.name,
+    buildNumber: DeviceDetails.getBuildNumber(),
+    environment: AppSettings.analyticsEnv,
+  };
+  return isBuildOutdated(build, required);
+}
+
+/** Once true on the home screen it stays so, whatever settings arrive later. */
 export function useOutdatedBuild() {
   const isFocused = useIsFocused();
-  const required = useAppSelector((state) => state.dashboard.mobileAppConfig?.mobileAppVersion);
+  const isOutdatedNow = useIsBuildOutdated();
   const [isOutdated, setOutdated] = useState(false);
-  if (!isOutdated && isFocused) {
-    const build = {
-      platform: operatingSystem.name,
-      buildNumber: DeviceDetails.getBuildNumber(),
-      environment: AppSettings.analyticsEnv,
-    };
-    if (isBuildOutdated(build, required)) setOutdated(true);
-  }
+  if (!isOutdated && isFocused && isOutdatedNow) setOutdated(true);
   return isOutdated;
 }

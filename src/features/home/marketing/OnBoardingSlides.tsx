@@ -4,7 +4,7 @@ import { icons } from '@zor/common/ui/artwork/icons';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
 import { Carousel } from '@zor/common/ui/carousel/Carousel';
 import { Pagination } from '@zor/common/ui/carousel/Pagination';
-import type { CarouselHandle } from '@zor/common/ui/carousel/slides';
+import { CAROUSEL_DISPLAY_LIMIT, type CarouselHandle } from '@zor/common/ui/carousel/slides';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { ModalWindow } from '@zor/common/ui/modal/ModalWindow';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -22,7 +22,8 @@ export interface OnBoardingSlidesProps {
 }
 
 /** Pictures that introduce the app, over the whole screen. */
-export function OnBoardingSlides({ slides, isVisible, onFinish: finish }: OnBoardingSlidesProps) {
+export function OnBoardingSlides({ isVisible, onFinish: finish, ...props }: OnBoardingSlidesProps) {
+  const slides = props.slides.slice(0, CAROUSEL_DISPLAY_LIMIT);
   const carousel = useRef<CarouselHandle>(null);
   const [activeIndex, setActiveIndex] = useState(0);
   const { top, bottom } = useSafeAreaInsets();

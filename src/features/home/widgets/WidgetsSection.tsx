@@ -2,7 +2,7 @@ import { useAppSelector } from '@zor/common/data/store/hooks';
 import { DashboardSection } from '@zor/common/domain/types/config';
 import { t } from '@zor/common/texts';
 import { PlaceholderSection } from '@zor/common/ui/loading/PlaceholderSection';
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { lazyPart } from '../../../navigation/lazyPart';
@@ -11,6 +11,7 @@ import { RewardsCarousel } from '../../loyalty';
 import { CurrentRecentOrdersSection } from '../../orders';
 import { PromotionsSection } from '../marketing/PromotionsSection';
 import { useFirstLoading } from '../useFirstLoading';
+import { useForAMoment } from './useForAMoment';
 import { widgetList } from './widgetList';
 
 const FavouritesSection = lazyPart(
@@ -35,7 +36,7 @@ export function WidgetsSection() {
   const areRewardsLoading = useFirstLoading(rewardsLoading);
 
   const widgets: Record<string, ReactNode> = {
-    [DashboardSection.CURRENT_ORDERS]: (areOrdersLoading || currentOrders.length > 0) && (
+    [DashboardSection.CURRENT_ORDERS]: currentOrders.length > 0 && (
       <CurrentRecentOrdersSection
         isCurrentOrder
         title={t('RecentOrders:currentOrdersTitle')}
@@ -62,20 +63,19 @@ export function WidgetsSection() {
   };
   const entries = widgetList(config);
   const missing = isMember ? entries.findIndex((entry) => isArriving[entry.componentName]) : -1;
+  const isWaiting = useForAMoment(missing >= 0);
   return (
     <>
       {entries.map(({ componentName, id }, index) => (
-        // What an arriving section would push down stays out of sight until then.
-        <View key={componentName + id} style={missing >= 0 && index >= missing && styles.hidden}>
-          {widgets[componentName]}
-        </View>
+        <Fragment key={componentName + id}>
+          {index === missing && <PlaceholderSection />}
+          {/* What an arriving section would push down stays out of sight at first. */}
+          <View style={isWaiting && index >= missing && styles.hidden}>
+            {widgets[componentName]}
+          </View>
+        </Fragment>
       ))}
-      {missing >= 0 && (
-        <>
-          <PlaceholderSection />
-          <PlaceholderSection />
-        </>
-      )}
+      {isWaiting && <PlaceholderSection />}
     </>
   );
 }

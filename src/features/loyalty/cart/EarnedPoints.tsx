@@ -43,7 +43,7 @@ export function EarnedPoints({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.Thin },
-  half: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: IconSize.Small, height: IconSize.Small },
   text: {
     ...centredOnLine({ ...Typography.titleThree, fontSize: 16, letterSpacing: 0.5 }),

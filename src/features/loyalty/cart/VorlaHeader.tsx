@@ -1,3 +1,4 @@
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { Animation } from '@zor/common/ui/animation/Animation';
 import { animations } from '@zor/common/ui/artwork/animations';
@@ -61,6 +62,11 @@ const styles = StyleSheet.create({
     marginTop: -12,
     marginRight: -Spacing.Thin,
   },
-  title: { ...Typography.titleTwo, flex: 1, marginLeft: Spacing.Thin, marginTop: -3 },
+  title: {
+    ...Typography.titleTwo,
+    flex: 1,
+    marginLeft: -Spacing.ExtraThin,
+    marginTop: operatingSystem.name === 'android' ? -2 : -3,
+  },
   loading: { width: 32, height: 32, alignSelf: 'flex-start', marginTop: -1 },
 });

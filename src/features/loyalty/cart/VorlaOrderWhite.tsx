@@ -14,7 +14,8 @@ import { EarnedPoints } from './EarnedPoints';
 import { VorlaHeader } from './VorlaHeader';
 
 export interface VorlaOrderWhiteProps {
-  newPointsAndDollars: PointsAndDollars;
+  /** Absent when it is not known. */
+  newPointsAndDollars?: PointsAndDollars;
   isOrderResponseLoading: boolean;
   reminderCopy: string;
   captionCopy: string;
@@ -42,13 +43,17 @@ export const VorlaOrderWhite = memo(function VorlaOrderWhite({
           noVorlaAnimation={noVorlaAnimation}
         />
         <AppText style={styles.reminder}>{reminderCopy}</AppText>
-        <AppText style={styles.caption}>{captionCopy}</AppText>
-        <EarnedPoints
-          authUserCartVorla
-          earnedPoints={newPointsAndDollars.points}
-          earnedDollars={newPointsAndDollars.dollars}
-        />
-        <AppText style={styles.points}>{pointsCopy}</AppText>
+        {newPointsAndDollars && (
+          <>
+            <AppText style={styles.caption}>{captionCopy}</AppText>
+            <EarnedPoints
+              authUserCartVorla
+              earnedPoints={newPointsAndDollars.points}
+              earnedDollars={newPointsAndDollars.dollars}
+            />
+            <AppText style={styles.points}>{pointsCopy}</AppText>
+          </>
+        )}
         <SecondaryButton
           buttonName={t('Loyalty:guestLoginBtnLabel')}
           testId="OrderCardPrimaryButton"

@@ -41,5 +41,5 @@ export const VorlaWithoutFutureSection = memo(function VorlaWithoutFutureSection
 });
 
 const styles = StyleSheet.create({
-  balance: { padding: Spacing.Light },
+  balance: { padding: Spacing.Light, paddingBottom: Spacing.Thin },
 });

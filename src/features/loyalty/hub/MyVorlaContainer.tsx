@@ -6,6 +6,7 @@ import { openLink } from '@zor/common/platform/links';
 import { useEffect } from 'react';
 
 import { goBack, navigate } from '../../../navigation/navigate';
+import { useMembersOnly } from '../../../navigation/useMembersOnly';
 import { MyVorla } from './MyVorla';
 
 export function MyVorlaContainer() {
@@ -13,6 +14,8 @@ export function MyVorlaContainer() {
   const userProfile = useAppSelector((state) => state.user.profile);
   const isAuthSuccess = useAppSelector((state) => state.login.isAuthSuccess);
   const { rewards, loyalty, coffeeLoyalty } = useAppSelector((state) => state.loyalty);
+
+  useMembersOnly('Home');
 
   useEffect(() => {
     dispatch(loyaltyActions.getUserLoyalty());

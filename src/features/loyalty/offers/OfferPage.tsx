@@ -44,7 +44,7 @@ export const OfferPage = ({
     <ScrollView style={styles.scroll}>
       {!!picture && <MenuImage source={picture} style={styles.picture} />}
       <View style={styles.top}>
-        <AppText role="heading" style={styles.title}>
+        <AppText role="heading" style={Typography.titleOne}>
           {title}
         </AppText>
         {summary}
@@ -84,7 +84,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.borderGrey,
   },
-  title: { ...Typography.titleOne, marginBottom: Spacing.Thin },
   bottom: { padding: Spacing.Light },
   terms: { alignSelf: 'flex-start', marginTop: Spacing.Thin, paddingVertical: Spacing.Thin },
 });

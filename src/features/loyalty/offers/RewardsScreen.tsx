@@ -53,10 +53,10 @@ export function RewardsScreen({
       picture={assetImage ?? image}
       terms={{ text: terms?.description, url: terms?.url }}
       summary={
-        <>
+        <View style={styles.facts}>
           <Bullet text={priceDescription} />
           {!!expiry && <Bullet text={expiry} />}
-        </>
+        </View>
       }
     >
       <AppText style={styles.description}>{offerDescription}</AppText>
@@ -71,6 +71,7 @@ export function RewardsScreen({
 }
 
 const styles = StyleSheet.create({
+  facts: { gap: Spacing.Thin, marginTop: Spacing.Thin },
   bullet: { flexDirection: 'row', alignItems: 'center', paddingRight: Spacing.Thin },
   icon: {
     width: IconSize.Regular,

@@ -12,6 +12,11 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { RollingNumber } from './RollingNumber';
 
+const POP_MS = 200;
+/** How long the icon moves. */
+const { ip, op, fr } = animations.cart_icon;
+const ICON_MS = ((op - ip) / fr) * 1000;
+
 interface CartYellowIconButtonProps {
   items: readonly { quantity: number }[];
   noShadow?: boolean;
@@ -34,19 +39,30 @@ export function CartYellowIconButton({
   const quantity = items.reduce((sum, item) => sum + item.quantity, 0);
   const icon = useRef<AnimationHandle>(null);
   const [badgeScale] = useState(() => new Animated.Value(0));
+  const [badge, setBadge] = useState(0);
 
-  const onItemsChange = useEffectEvent(() => {
-    const isAddedHere = name === lastCartItemSource;
-    if (isAddedHere && items.length > 0) icon.current?.play();
+  const showQuantity = useEffectEvent((duration: number) =>
     Animated.timing(badgeScale, {
-      toValue: items.length > 0 ? 1 : 0,
-      duration: isAddedHere || items.length === 0 ? 200 : 0,
+      toValue: quantity > 0 ? 1 : 0,
+      duration,
       easing: Easing.bezier(0.34, 1.56, 0.64, 1),
       useNativeDriver: operatingSystem.name !== 'web',
-    }).start();
+    }).start(({ finished }) => finished && setBadge(quantity)),
+  );
+  const cheer = useEffectEvent(() => {
+    const isAddedHere = name === lastCartItemSource && quantity > 0;
+    if (isAddedHere) icon.current?.play();
     onCleanSource();
+    return isAddedHere;
   });
-  useEffect(() => onItemsChange(), [items.length]);
+  useEffect(() => {
+    if (!cheer()) {
+      showQuantity(quantity > 0 ? 0 : POP_MS);
+      return;
+    }
+    const timer = setTimeout(() => showQuantity(POP_MS), ICON_MS);
+    return () => clearTimeout(timer);
+  }, [quantity]);
 
   return (
     <Pressable
@@ -65,7 +81,7 @@ export function CartYellowIconButton({
           {...testId('cart-yellow-icon-image')}
         />
         <Animated.View style={[styles.badge, { transform: [{ scale: badgeScale }] }]}>
-          <RollingNumber value={quantity} />
+          <RollingNumber value={badge} />
         </Animated.View>
       </View>
     </Pressable>

@@ -36,14 +36,15 @@ export function OrderStatusVorla({
       <VorlaOrderWhite
         isOrderResponseLoading={false}
         noVorlaAnimation
-        newPointsAndDollars={{
-          points: guestLoyalty.accruedPoints,
-          dollars: guestLoyalty.convertedDollars,
-        }}
+        // Unknown once the app has been closed since the payment.
+        newPointsAndDollars={
+          points
+            ? { points: guestLoyalty.accruedPoints, dollars: guestLoyalty.convertedDollars }
+            : undefined
+        }
         reminderCopy={t('Loyalty:reminderLabel')}
         captionCopy={t('Loyalty:guestFuturePointsLabel')}
-        // Unknown once the app has been closed since the payment.
-        pointsCopy={points ? t('Loyalty:pointsConversion', { points, loyaltyConversionRate }) : ''}
+        pointsCopy={t('Loyalty:pointsConversion', { points, loyaltyConversionRate })}
         goToLogin={goToLogin}
       />
     </View>

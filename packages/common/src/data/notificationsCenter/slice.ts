@@ -4,6 +4,8 @@ import type { SubscriptionGroup } from '../../domain/types/user';
 
 export interface NotificationsCenterState {
   subscriptionGroups: SubscriptionGroup[];
+  /** The groups have been loaded; there may be none. */
+  isLoaded: boolean;
   isLoading: boolean;
   /** The answer to the last failed save. */
   errorResponse?: ServerErrorBody;
@@ -12,6 +14,7 @@ export interface NotificationsCenterState {
 
 export const initialState: NotificationsCenterState = {
   subscriptionGroups: [],
+  isLoaded: false,
   isLoading: false,
   isUpdateSuccess: false,
 };
@@ -34,7 +37,9 @@ const notificationsCenterSlice = createSlice({
       { payload }: PayloadAction<SubscriptionGroup[] | undefined>,
     ) {
       settle(state, false);
-      if (payload) state.subscriptionGroups = payload;
+      if (!payload) return;
+      state.subscriptionGroups = payload;
+      state.isLoaded = true;
     },
     getNotificationsCenterError(state) {
       state.isLoading = false;

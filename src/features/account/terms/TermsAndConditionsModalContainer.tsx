@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { engagement } from '@zor/common/platform/engagement';
@@ -8,13 +7,13 @@ import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { useEffect, useState } from 'react';
 
-import { signOut } from '../../account';
+import { signOut } from '../signOut/signOut';
 
 /** Members accept changed terms, or go on as guests. */
-export function TermsAndConditionsModalContainer() {
+export function TermsAndConditionsModalContainer({ isHeld = false }) {
   const store = useAppStore();
   const { dispatch } = store;
-  const isFocused = useIsFocused();
+  const isPaying = useAppSelector((state) => state.checkout.loading);
   const [termsLink, setTermsLink] = useState('');
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const {
@@ -42,8 +41,8 @@ export function TermsAndConditionsModalContainer() {
     dispatch(userActions.resetTermsAndConditionsNeedsUpdate());
     signOut(store);
   };
-  // Only here: to decline in the middle of a payment would cut it off.
-  const isAsking = isFocused && isSignedIn && !isUpToDate;
+  // To decline would cut a payment off.
+  const isAsking = !isHeld && !isPaying && isSignedIn && !isUpToDate;
   const shared = {
     image: images.illustration_error,
     primaryButtonLoading: isSending,

@@ -1,0 +1,1 @@
+export { useIsBuildOutdated } from './dialogs/useOutdatedBuild';

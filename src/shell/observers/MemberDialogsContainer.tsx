@@ -1,0 +1,10 @@
+import { MemberDialogs } from '../../features/account';
+import { useIsBuildOutdated } from '../../features/home';
+import { useIsLayerOpen } from '../../navigation/useIsLayerOpen';
+
+/** An app that is too old asks for nothing but its update. */
+export function MemberDialogsContainer() {
+  const isLayerOpen = useIsLayerOpen();
+  const isOutdated = useIsBuildOutdated();
+  return <MemberDialogs isHeld={isLayerOpen || isOutdated} />;
+}
