@@ -1,8 +1,8 @@
-/** Jest cannot import later, so that tests require such a module instead. */
-const requireImports = ({ template }) => ({
+/** Jest cannot import later; a library that does would move its parts into the script that all screens share. */
+const requireImports = ({ template }, { only = '' }) => ({
   visitor: {
-    CallExpression(path) {
-      if (path.node.callee.type !== 'Import') return;
+    CallExpression(path, { filename = '' }) {
+      if (path.node.callee.type !== 'Import' || !filename.includes(only)) return;
       const [module] = path.node.arguments;
       path.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${module}))`);
     },
@@ -11,5 +11,8 @@ const requireImports = ({ template }) => ({
 
 module.exports = (api) => {
   const isTest = api.env('test');
-  return { presets: ['babel-preset-expo'], plugins: isTest ? [requireImports] : [] };
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [[requireImports, { only: isTest ? '' : 'node_modules/@braze/' }]],
+  };
 };

@@ -1,6 +1,7 @@
 import { configAnalytics } from '@zor/common/analytics/instance';
 import { Analytics } from '@zor/common/analytics/facade';
 import { AppSettings } from '@zor/common/platform/config';
+import { connectServices } from '@zor/common/platform/connectServices';
 import { recorder } from '@zor/common/platform/recorder';
 import { survey } from '@zor/common/platform/survey';
 import { configTealium } from '@zor/common/platform/tagManagement/configTealium';
@@ -12,6 +13,7 @@ import { gb, hasClientKey } from './flags/flagClient';
 /** What must stand before anything is drawn. */
 export function setUp() {
   if (DevelopmentPanel) recorder.switchOn(true);
+  connectServices();
   setLanguage(AppSettings.version);
   configTealium();
   configAnalytics(new Analytics());

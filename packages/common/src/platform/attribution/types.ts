@@ -1,11 +1,13 @@
 /** Data of an opened link: the link's own keys and the service's, which begin with "$" or "+". */
 export type LinkData = Record<string, unknown>;
 
+/** Its data has arrived, or the service could not read it. */
+export type LinkReport = { error: string | null; params?: LinkData };
+
 export type LinkListener = {
   /** A link is being opened. */
   onOpenStart: (report: { uri: string }) => void;
-  /** Its data has arrived, or the service could not read it. */
-  onOpenComplete: (report: { error: string | null; params?: LinkData }) => void;
+  onOpenComplete: (report: LinkReport) => void;
 };
 
 export type SharedContent = {

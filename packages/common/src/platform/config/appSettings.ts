@@ -4,6 +4,11 @@ import { releaseNumber } from './runtimeConfig';
 
 const build = getConfig();
 
+const brazeKeys: Partial<Record<string, string>> = {
+  android: build.BRAZE_KEY_ANDROID,
+  ios: build.BRAZE_KEY_IOS,
+};
+
 /** The build's settings for the screens. */
 export const AppSettings = {
   version: build.VERSION,
@@ -33,6 +38,11 @@ export const AppSettings = {
   googleMerchantId: build.GOOGLE_MERCHANT_ID,
   googlePlayStore: build.GOOGLE_PLAY_STORE,
   appStore: build.APP_STORE,
+  braze: {
+    key: brazeKeys[operatingSystem.name] ?? build.BRAZE_KEY_WEB,
+    endpoint: build.BRAZE_ENDPOINT,
+  },
+  branchKey: build.BRANCH_KEY,
   datadog: {
     rumApplicationId: build.DATADOG_APPLICATION_ID,
     rumClientToken: build.DATADOG_CLIENT_TOKEN,

@@ -17,10 +17,11 @@ const values = {
   IP_LOOKUP_URL: process.env.EXPO_PUBLIC_IP_LOOKUP_URL || localServer,
   GOOGLE_PLACES_URL: process.env.EXPO_PUBLIC_GOOGLE_PLACES_URL || localServer,
 
+  // Set to the empty text, a key switches the flag service off.
   GROWTHBOOK_API_HOST: process.env.EXPO_PUBLIC_GROWTHBOOK_API_HOST || localServer,
-  GROWTHBOOK_CLIENT_KEY: process.env.EXPO_PUBLIC_GROWTHBOOK_CLIENT_KEY || 'sdk-local',
+  GROWTHBOOK_CLIENT_KEY: process.env.EXPO_PUBLIC_GROWTHBOOK_CLIENT_KEY ?? 'sdk-local',
   WEB_GROWTHBOOK_API_HOST: process.env.EXPO_PUBLIC_WEB_GROWTHBOOK_API_HOST || localServer,
-  WEB_GROWTHBOOK_CLIENT_KEY: process.env.EXPO_PUBLIC_WEB_GROWTHBOOK_CLIENT_KEY || 'sdk-local',
+  WEB_GROWTHBOOK_CLIENT_KEY: process.env.EXPO_PUBLIC_WEB_GROWTHBOOK_CLIENT_KEY ?? 'sdk-local',
 
   /** Numbers of the over-the-air releases; the web build shares that of iOS. */
   CODEPUSH_RELEASE_VERSION_ANDROID: process.env.EXPO_PUBLIC_RELEASE_ANDROID ?? '151',
@@ -33,6 +34,11 @@ const values = {
   DATADOG_APPLICATION_ID: process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID || '',
   DATADOG_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || '',
   DATADOG_ENV: process.env.EXPO_PUBLIC_DATADOG_ENV || 'local',
+  BRAZE_KEY_ANDROID: process.env.EXPO_PUBLIC_BRAZE_KEY_ANDROID || '',
+  BRAZE_KEY_IOS: process.env.EXPO_PUBLIC_BRAZE_KEY_IOS || '',
+  BRAZE_KEY_WEB: process.env.EXPO_PUBLIC_BRAZE_KEY_WEB || '',
+  BRAZE_ENDPOINT: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT || '',
+  BRANCH_KEY: process.env.EXPO_PUBLIC_BRANCH_KEY || '',
   ITERATE_KEY: process.env.EXPO_PUBLIC_ITERATE_KEY || '',
 
   GOOGLE_MAPS_KEY_ANDROID: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID || '',

@@ -8,6 +8,13 @@ export const contentCards = createFeed<ContentCard[]>();
 
 const knownCards = async () => contentCards.last() ?? [];
 
+/** The service limits how often it may be asked, so a new subscriber gets the known cards at once. */
+const subscribeToContentCards: Engagement['subscribeToContentCards'] = (listener) => {
+  const cards = contentCards.last();
+  if (cards) listener(cards);
+  return contentCards.subscribe(listener);
+};
+
 export const engagement = createService<Engagement>('engagement', {
   requestPushPermission: silently,
   setPushSubscriptionType: silently,
@@ -20,7 +27,7 @@ export const engagement = createService<Engagement>('engagement', {
   setupNativeIOSInAppMessageUIHandler: silently,
   subscribeToInAppMessages: inAppMessages.subscribe,
   logInAppMessageImpression: silently,
-  subscribeToContentCards: contentCards.subscribe,
+  subscribeToContentCards,
   requestContentCardsRefresh: () => {
     const cards = contentCards.last();
     if (cards) contentCards.send(cards);

@@ -1,3 +1,5 @@
+import { vendorTime } from './vendorTime';
+
 /** What an outside service was told. */
 export type Call = { service: string; operation: string; values: unknown[] };
 
@@ -23,6 +25,37 @@ const record = (call: Call) => {
   if (calls.length > MOST_CALLS) calls.shift();
 };
 
+/** Opening a link and listening can't wait: they stay here, and the vendor uses the same feeds. */
+export type Vendor<Backend> = Omit<Backend, `${'subscribe' | 'open'}${string}`>;
+const isImmediate = (operation: string) => /^(subscribe|open)/.test(operation);
+
+const waiting = <Backend extends object>(
+  silent: Backend,
+  load: () => Promise<Vendor<Backend>>,
+): Backend => {
+  const loaded = vendorTime()
+    .then(load)
+    .catch((error) => {
+      console.warn('An outside service could not be loaded', error);
+      return silent;
+    });
+  const wait =
+    (operation: string) =>
+    (...values: unknown[]) => {
+      const answer = loaded.then((vendor) =>
+        (vendor as Record<string, (...args: unknown[]) => unknown>)[operation](...values),
+      );
+      // Whoever needs the answer hears of a failure; for all others it must not matter.
+      answer.catch(() => undefined);
+      return answer;
+    };
+  const operations = Object.entries(silent).map(([name, answer]) => [
+    name,
+    isImmediate(name) ? answer : wait(name),
+  ]);
+  return Object.fromEntries(operations) as Backend;
+};
+
 /**
  * An outside service as the app sees it. Calls go to the vendor's backend once one is connected,
  * to the given silent one until then.
@@ -40,6 +73,10 @@ export const createService = <Backend extends object>(name: string, silent: Back
     ...(Object.fromEntries(operations) as Backend),
     connect: (vendor: Backend) => {
       backend = vendor;
+    },
+    /** Calls wait for the vendor's library, in order; without it the service stays silent. */
+    connectLater: (load: () => Promise<Vendor<Backend>>) => {
+      backend = waiting(silent, load);
     },
   };
 };
