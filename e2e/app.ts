@@ -2,6 +2,7 @@ import { type Page, test as base } from '@playwright/test';
 
 import { buildServer, type LocalServer } from '../server/src';
 import { SAMPLE_PASSWORD } from '../server/src/seed/members';
+import { answerServices, type ServiceRequest } from './services';
 
 /** Where the web build expects the local back end. */
 const BACK_END = 'http://localhost:4010';
@@ -11,6 +12,8 @@ const NOON = '2027-03-01T12:00:00+11:00';
 
 interface Fixtures {
   backEnd: LocalServer;
+  /** What the page has sent to outside services. */
+  serviceRequests: ServiceRequest[];
 }
 
 /** Playwright's own clock would also replace `performance`, by which the app knows a reload. */
@@ -25,6 +28,14 @@ function shiftClock(milliseconds: number) {
 
 /** Each test has a browser and a back end of its own, both at noon whenever it runs. */
 export const test = base.extend<Fixtures>({
+  serviceRequests: [
+    async ({ context }, use) => {
+      const requests: ServiceRequest[] = [];
+      await answerServices(context, requests);
+      await use(requests);
+    },
+    { auto: true },
+  ],
   backEnd: [
     async ({ context, baseURL }, use) => {
       const server = buildServer({ origins: [baseURL ?? ''] });

@@ -5,14 +5,14 @@ import { join } from 'node:path';
 
 import { chromium } from './chromium';
 import { serveStatic } from './staticServer';
-import { exportWebBuild } from './webBuild';
+import { exportWebBuild, serviceKeys } from './webBuild';
 
 /** Builds the web app, serves it, and walks the journeys of e2e/ in a real browser. */
 async function main() {
   const CHROMIUM_PATH = chromium();
   const folder = mkdtempSync(join(tmpdir(), 'web-build-'));
   try {
-    exportWebBuild(folder);
+    exportWebBuild(folder, serviceKeys);
     const site = await serveStatic(folder);
     const tests = spawn('npx', ['playwright', 'test', ...process.argv.slice(2)], {
       stdio: 'inherit',

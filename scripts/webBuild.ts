@@ -1,9 +1,19 @@
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 
+/** Made up, so that the tests see what the libraries of outside services send. */
+export const serviceKeys = {
+  EXPO_PUBLIC_DATADOG_APPLICATION_ID: 'test-application',
+  EXPO_PUBLIC_DATADOG_CLIENT_TOKEN: 'test-token',
+  EXPO_PUBLIC_ANALYTICS_DATA_SOURCE: 'test-source',
+  EXPO_PUBLIC_BRAZE_KEY_WEB: 'test-key',
+  EXPO_PUBLIC_BRAZE_ENDPOINT: 'braze.test',
+  EXPO_PUBLIC_BRANCH_KEY: `key_live_${'0'.repeat(32)}`,
+};
+
 /** Exports the production web build; without settings it talks to the local back end. */
-export function exportWebBuild(folder: string) {
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+export function exportWebBuild(folder: string, settings: Record<string, string> = {}) {
+  const env = { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
     cwd: join(__dirname, '..'),
     stdio: ['ignore', 'ignore', 'inherit'],

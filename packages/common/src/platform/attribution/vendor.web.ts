@@ -3,9 +3,10 @@ import branch from 'branch-sdk';
 import type { Vendor } from '../recorder';
 import type { Attribution } from './types';
 
+/** A short link that could not be made comes with a long one in its place. */
 const answerOf = <Answer>(ask: (callback: (error: unknown, answer: Answer) => void) => void) =>
   new Promise<Answer>((resolve, reject) =>
-    ask((error, answer) => (error ? reject(error) : resolve(answer))),
+    ask((error, answer) => (error && !answer ? reject(error) : resolve(answer))),
   );
 
 const operations: Vendor<Attribution> = {

@@ -44,3 +44,29 @@ it('lets a listener unsubscribe while an event is being sent', () => {
   feed.send('b');
   expect(heard).toEqual(['a', 'A', 'B']);
 });
+
+it('keeps calls for a library that is still loading, in order', async () => {
+  const greeted: string[] = [];
+  const feed = createFeed<string>();
+  const service = createService('greeter', {
+    greet: async (name: string) => `nobody for ${name}`,
+    subscribe: feed.subscribe,
+  });
+  let arrive = (_vendor: { greet: (name: string) => Promise<string> }) => {};
+  service.connectLater(() => new Promise((resolve) => (arrive = resolve)));
+  const answers = [service.greet('Ann'), service.greet('Bob')];
+  service.subscribe((event) => greeted.push(event));
+  feed.send('at once');
+  expect(greeted).toEqual(['at once']);
+
+  await Promise.resolve();
+  arrive({ greet: async (name) => `Hola, ${name}` });
+  expect(await Promise.all(answers)).toEqual(['Hola, Ann', 'Hola, Bob']);
+});
+
+it('stays silent when the library cannot be loaded', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const service = createService('greeter', { greet: async () => 'nobody' });
+  service.connectLater(() => Promise.reject(new Error('Blocked')));
+  expect(await service.greet()).toBe('nobody');
+});

@@ -1,0 +1,41 @@
+import { expect, signIn, test } from './app';
+
+const everySession = { sessionSampleRate: 100, uploadFrequency: 'FREQUENT', batchSize: 'SMALL' };
+
+test('tells outside services what happens, and shows what they send', async ({
+  page,
+  backEnd,
+  serviceRequests,
+}) => {
+  backEnd.switches.set({
+    flags: { 'dd-sample-size-threshold': { ios: everySession, android: everySession } },
+  });
+  const sentTo = (address: string) =>
+    serviceRequests
+      .filter(({ url }) => url.includes(address))
+      .map(({ body }) => body)
+      .join('\n');
+
+  await page.goto('/PersonalDetails');
+  await signIn(page);
+  await expect(page.getByText('You earned a reward')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('PromotionCard-tacos')).toBeVisible();
+
+  await expect.poll(() => sentTo('datadoghq.com/api/v2/rum')).toContain('"brazeDeviceId"');
+
+  // The rest is sent when the page is left.
+  await page.goto('/Restaurant?id=12');
+  await page.getByTestId('StoreShareButton').click();
+  await expect.poll(() => sentTo('api2.branch.io/v1/url')).toContain('Restaurant');
+
+  await expect.poll(() => sentTo('braze.test')).toContain('"user_id":"b-1"');
+  for (const event of ['"ce"', '"si"', '"cci"']) {
+    await expect.poll(() => sentTo('braze.test/api/v3/data')).toContain(`"name":${event}`);
+  }
+  expect(sentTo('datadoghq.com/api/v2/rum')).toContain('"email":"ann@example.com"');
+  await expect.poll(() => sentTo('datadoghq.com/api/v2/logs')).toContain('Received braze deviceId');
+  expect(sentTo('collect.tealiumiq.com')).toContain(
+    '"tealium_event":"Home","tealium_event_type":"view","screen_title":"Home"',
+  );
+});
