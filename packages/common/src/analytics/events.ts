@@ -1,3 +1,5 @@
+import { SocialPlatform } from '../domain/account/constants';
+
 export const Events = {
   OpenApp: 'open_app',
   ViewCart: 'view_cart',
@@ -73,9 +75,9 @@ export const FavouriteSource = { CART: 'cart', RECENTORDER: 'recent_order' } as 
 
 /** Also the name of the identity provider in the start address of a social sign-in. */
 export const LoginType = {
-  Facebook: 'Facebook',
-  Apple: 'SignInWithApple',
-  Google: 'Google',
+  Facebook: SocialPlatform.FACEBOOK,
+  Apple: SocialPlatform.APPLE,
+  Google: SocialPlatform.GOOGLE,
   Email: 'Email',
 } as const;
 

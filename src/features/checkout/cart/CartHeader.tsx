@@ -1,5 +1,5 @@
+import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
-import { CollectionType } from '@zor/common/domain/order/constants';
 import { t } from '@zor/common/texts';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
 import { BackButton } from '@zor/common/ui/header/BackButton';
@@ -31,9 +31,7 @@ const titleOf = (isDelivery: boolean, isDeliveryCheckout: boolean) => {
 export function CartHeader({ isDeliveryCheckout, isBusy, onBack, children }: CartHeaderProps) {
   const order = useAppSelector((state) => state.order.getOrderResponse);
   const orderError = useAppSelector(orderErrorSelector);
-  const isDelivery = useAppSelector(
-    (state) => state.order.orderCollectionType === CollectionType.DELIVERY,
-  );
+  const isDelivery = useAppSelector(selectIsDelivery);
   const alerts = orderAlerts(order, orderError);
   return (
     <>

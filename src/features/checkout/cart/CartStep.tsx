@@ -1,7 +1,7 @@
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
-import { CollectionType } from '@zor/common/domain/order/constants';
 import type { PointsAndDollars } from '@zor/common/domain/types/loyalty';
 import { AppSettings } from '@zor/common/platform/config';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
@@ -41,9 +41,7 @@ export function CartStep({ lines, newPointsAndDollars, isBusy, applyTypedDollars
   const items = useAppSelector((state) => state.cart.items);
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const isUpdating = useAppSelector(isOrderUpdating);
-  const isDelivery = useAppSelector(
-    (state) => state.order.orderCollectionType === CollectionType.DELIVERY,
-  );
+  const isDelivery = useAppSelector(selectIsDelivery);
   const { loyalty, coffeeLoyalty, activeReward } = useAppSelector((state) => state.loyalty);
   const guestLoyalty = useAppSelector((state) => state.guest.guestLoyalty);
   const { favouriteCartItems, isCRUDFavouriteError } = useAppSelector((state) => state.favourite);

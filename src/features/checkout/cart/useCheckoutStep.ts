@@ -1,5 +1,5 @@
+import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
-import { CollectionType } from '@zor/common/domain/order/constants';
 import { type RefObject, useEffect, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
@@ -10,9 +10,7 @@ import { useGuestContact } from '../contact/useGuestContact';
 export function useCheckoutStep(list: RefObject<ScrollView | null>) {
   const [isShown, setShown] = useState(false);
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
-  const isDelivery = useAppSelector(
-    (state) => state.order.orderCollectionType === CollectionType.DELIVERY,
-  );
+  const isDelivery = useAppSelector(selectIsDelivery);
   const isDeliveryCheckout = isShown && isDelivery;
   const { contact, errors, change, check, forgetErrors } = useGuestContact();
   useEffect(() => {

@@ -1,11 +1,11 @@
 import { favouriteActions } from '@zor/common/data/favourite/slice';
 import { updateFavouriteToState } from '@zor/common/data/favourite/updateFavouriteToState';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { noteCurrentOrderId } from '@zor/common/data/order/currentOrderId';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { isOrderTotalInvalid } from '@zor/common/domain/cart/prices';
 import { hasReplacedCoupon, needToSyncCoupons } from '@zor/common/domain/order/placedOrders';
-import { saveValueInAsyncStorage } from '@zor/common/platform/storage';
 import { useEffect, useRef } from 'react';
 
 /** The order takes the chosen reward as its coupon. */
@@ -44,7 +44,7 @@ export function useOrderAnswers() {
 
   useEffect(() => {
     if (!order) return;
-    saveValueInAsyncStorage('currentOrderId', order.orderId);
+    void noteCurrentOrderId(order.orderId);
     if (isOrderTotalInvalid(order.basket.total) && store.getState().loyalty.redeemDollars) {
       dispatch(loyaltyActions.updateRedeemDollars(null));
     }

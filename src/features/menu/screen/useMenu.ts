@@ -1,9 +1,9 @@
 import { branchActions } from '@zor/common/data/branch/slice';
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
+import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { upsellActions } from '@zor/common/data/upsell/slice';
-import { CollectionType } from '@zor/common/domain/order/constants';
 import { EditMode } from '@zor/common/domain/product/constants';
 import { UpsellType } from '@zor/common/domain/types/config';
 import type { MenuListEntry } from '@zor/common/domain/types/menuList';
@@ -59,9 +59,7 @@ export function useMenu() {
     showNutritionInfo: useAppSelector(
       ({ dashboard }) => !!dashboard.mobileAppConfig?.showNutritionalInformation,
     ),
-    showSurcharges: useAppSelector(
-      ({ order }) => order.orderCollectionType !== CollectionType.DELIVERY,
-    ),
+    showSurcharges: !useAppSelector(selectIsDelivery),
     onMenuItemTapped: useCallback(
       (entry: MenuListEntry, categoryId?: number) => {
         const record = recordOf(entry, categoryId);

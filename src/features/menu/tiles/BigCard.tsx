@@ -10,17 +10,17 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { MenuListItemTileProps } from './MenuListItemTile';
-import { describe, featuredLabel } from './tileTexts';
+import { describe, featuredLabel, type TileTexts } from './tileTexts';
 
-type BigCardProps = Pick<
-  MenuListItemTileProps,
-  'item' | 'price' | 'noDescription' | 'infoMinHeight' | 'onPress'
-> & {
+export interface BigCardProps extends Pick<TileTexts, 'item' | 'price'> {
   title: string;
   /** A wide page shows the dish from above and says that it can be ordered. */
   isWideWeb: boolean;
-};
+  noDescription?: boolean;
+  /** Of its texts. */
+  infoMinHeight?: number;
+  onPress?: () => void;
+}
 
 const isWeb = operatingSystem.name === 'web';
 

@@ -5,7 +5,7 @@ import { testId } from '@zor/common/ui/testId';
 import { memo } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import { BigCard } from './BigCard';
+import { BigCard, type BigCardProps } from './BigCard';
 import { SmallCard } from './SmallCard';
 import type { TileTexts } from './tileTexts';
 
@@ -16,16 +16,13 @@ export enum priority {
   high = 'high',
 }
 
-export interface MenuListItemTileProps extends TileTexts {
+export interface MenuListItemTileProps
+  extends TileTexts, Pick<BigCardProps, 'noDescription' | 'infoMinHeight' | 'onPress'> {
   style?: StyleProp<ViewStyle>;
   bigCard?: boolean;
-  noDescription?: boolean;
-  /** Of a big card's texts. */
-  infoMinHeight?: number;
   priority?: priority;
   /** Stays small on a wide web page too. */
   smallCard?: boolean;
-  onPress?: () => void;
 }
 
 /** The tile of one menu record. */

@@ -1,6 +1,6 @@
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
-import { CollectionType } from '@zor/common/domain/order/constants';
+import { CollectionType, getMenuChannelId } from '@zor/common/domain/order/constants';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { t } from '@zor/common/texts';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
@@ -31,9 +31,10 @@ export function OrderSetupSheet({ store, onOrderConfirmClick }: OrderSetupSheetP
   const { data } = form;
 
   const storeId = store.id;
+  const channelId = getMenuChannelId(CollectionType.PICK_UP);
   const loadMenu = useCallback(
-    () => appStore.dispatch(MenuActions.getMenuStructure({ storeId, channelId: 1 })),
-    [appStore, storeId],
+    () => appStore.dispatch(MenuActions.getMenuStructure({ storeId, channelId })),
+    [appStore, storeId, channelId],
   );
   useEffect(() => {
     const { menu } = appStore.getState();

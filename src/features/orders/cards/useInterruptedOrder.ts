@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
+import {
+  findInterruptedOrderId,
+  forgetCurrentOrderId,
+} from '@zor/common/data/order/currentOrderId';
 import { useAppDispatch } from '@zor/common/data/store/hooks';
 import { isOlderThanActiveOrderThreshold } from '@zor/common/domain/order/placedOrders';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { useEffect } from 'react';
 
-import { findInterruptedOrderId, forgetCurrentOrderId } from '../currentOrderId';
 import { openOrder } from './openOrder';
 
 /** Goes back to the order whose payment was the last thing before the app was closed. */

@@ -1,14 +1,13 @@
 import { cartActions } from '@zor/common/data/cart/slice';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { forgetCurrentOrderId, noteFollowedOrder } from '@zor/common/data/order/currentOrderId';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import type { AppStore } from '@zor/common/data/store/store';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { useEffect } from 'react';
-
-import { forgetCurrentOrderId, noteFollowedOrder } from '../currentOrderId';
 
 /** The customer has begun another order while this one is on its way. */
 export const isAnotherOrderOpen = ({ cart, order }: RootState, orderId: string) =>

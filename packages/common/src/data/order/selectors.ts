@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { formatOrderResponse } from '../../domain/cart/prices';
+import { CollectionType } from '../../domain/order/constants';
 import { toZone } from '../../domain/time/zonedTime';
 import { orderTimeSlotsSelector } from '../restaurant/selectors';
 import type { RestaurantState } from '../restaurant/slice';
@@ -9,6 +10,9 @@ interface State {
   order: OrderState;
   store: RestaurantState;
 }
+
+export const selectIsDelivery = ({ order }: Pick<State, 'order'>) =>
+  order.orderCollectionType === CollectionType.DELIVERY;
 
 /** The value for which order time slots are asked. */
 export const basketValueSelector = createSelector(

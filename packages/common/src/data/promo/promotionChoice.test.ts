@@ -1,5 +1,8 @@
-import type { StoreOffer } from '../../domain/types/config';
+import type { PromotionCardData, StoreOffer } from '../../domain/types/config';
+import type { StoreRecord } from '../../domain/types/restaurant';
+import { storeActions } from '../restaurant/slice';
 import { openedOffer, promosForStore } from './promotionChoice';
+import { initialState, promoReducer } from './slice';
 
 const offers = [
   { brazeOfferId: 'always', alwaysShow: true },
@@ -18,6 +21,14 @@ it.each([
   [5, ['unknown', 'always']],
 ])('at restaurant %s shows %j', (storeId, expected) => {
   expect(promosForStore(promos, offers, storeId).map(({ id }) => id)).toEqual(expected);
+});
+
+it('chooses anew when another restaurant is selected', () => {
+  const held = { ...initialState, promos: promos as PromotionCardData[], storeOffers: offers };
+  const idsAfter = (action: Parameters<typeof promoReducer>[1]) =>
+    promoReducer(held, action).availablePromos.map(({ id }) => id);
+  expect(idsAfter(storeActions.setStore({ id: 12 } as StoreRecord))).toContain('some');
+  expect(idsAfter(storeActions.selectStoreById({ storeId: '5' }))).not.toContain('some');
 });
 
 it('shows no earlier offer when another one was asked for', () => {

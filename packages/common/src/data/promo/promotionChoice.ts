@@ -1,5 +1,4 @@
 import type { PromotionCardData, StoreOffer } from '../../domain/types/config';
-import type { PromoState } from './slice';
 
 export const findOffer = (offers: StoreOffer[], storeOfferId?: string) =>
   offers.find(({ brazeOfferId }) => brazeOfferId === storeOfferId);
@@ -8,8 +7,10 @@ export const findOffer = (offers: StoreOffer[], storeOfferId?: string) =>
 export const openedOffer = ({
   selectedAvailablePromoDetails: details,
   storeOfferIdSelected,
-}: Pick<PromoState, 'selectedAvailablePromoDetails' | 'storeOfferIdSelected'>) =>
-  details?.brazeOfferId === storeOfferIdSelected ? details : undefined;
+}: {
+  selectedAvailablePromoDetails?: StoreOffer;
+  storeOfferIdSelected?: string;
+}) => (details?.brazeOfferId === storeOfferIdSelected ? details : undefined);
 
 /** The cards to show while that restaurant is selected, or none is. */
 export const promosForStore = (

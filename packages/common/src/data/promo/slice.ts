@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PromotionCardData, StoreOffer } from '../../domain/types/config';
+import { storeActions } from '../restaurant/slice';
+import { promosForStore } from './promotionChoice';
 
 export interface PromoState {
   promos: PromotionCardData[];
@@ -21,6 +23,12 @@ export const initialState: PromoState = {
 };
 
 const addTo = <T>(held: T[], added: T[], clear = false) => (clear ? added : [...held, ...added]);
+
+/** Until the offers have arrived nothing is known to be available. */
+const chooseForStore = (state: PromoState, storeId: number) => {
+  if (state.storeOffers.length === 0) return;
+  state.availablePromos = promosForStore(state.promos, state.storeOffers, storeId);
+};
 
 const promoSlice = createSlice({
   name: 'promo',
@@ -89,6 +97,12 @@ const promoSlice = createSlice({
       state.error = payload;
     },
   },
+  extraReducers: (builder) =>
+    builder
+      .addCase(storeActions.setStore, (state, { payload }) => chooseForStore(state, payload.id))
+      .addCase(storeActions.selectStoreById, (state, { payload }) =>
+        chooseForStore(state, Number(payload.storeId)),
+      ),
 });
 
 export const promoActions = promoSlice.actions;

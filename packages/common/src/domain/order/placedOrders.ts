@@ -2,7 +2,7 @@ import { findMenuNode } from '../menu/menuNode';
 import { toZone } from '../time/zonedTime';
 import type { CartItemModel } from '../types/cart';
 import type { DeliveryDetails } from '../types/delivery';
-import type { ApiErrorResponse } from '../types/error';
+import { type ApiErrorResponse, HttpStatus } from '../types/error';
 import type { Reward } from '../types/loyalty';
 import type { MenuStructure } from '../types/menu';
 import type { BasketCoupon, CheckoutResponse, OrderResponse, RatingOrder } from '../types/order';
@@ -133,10 +133,12 @@ export const hasReplacedCoupon = (order?: OrderResponse | null, activeReward?: R
 
 export const showOrderError = (statusCode?: number | string | null, isForced = false) => {
   if (String(statusCode).startsWith('5')) return false;
-  return isForced || statusCode === 400 || statusCode === 404;
+  return isForced || statusCode === HttpStatus.BadRequest || statusCode === HttpStatus.NotFound;
 };
 
 type ErrorStatus = Pick<ApiErrorResponse, 'statusCode'> | null;
 
-export const checkIfOrderNotFoundError = (error?: ErrorStatus) => error?.statusCode === 404;
-export const isCheckoutInProgressError = (error?: ErrorStatus) => error?.statusCode === 421;
+export const checkIfOrderNotFoundError = (error?: ErrorStatus) =>
+  error?.statusCode === HttpStatus.NotFound;
+export const isCheckoutInProgressError = (error?: ErrorStatus) =>
+  error?.statusCode === HttpStatus.CheckoutInProgress;

@@ -26,11 +26,26 @@ export interface ServerErrorBody {
   errorMessage?: string;
 }
 
+export enum HttpStatus {
+  Ok = 200,
+  Created = 201,
+  Accepted = 202,
+  NoContent = 204,
+  BadRequest = 400,
+  Unauthorized = 401,
+  Forbidden = 403,
+  NotFound = 404,
+  Conflict = 409,
+  CheckoutInProgress = 421,
+  InternalServerError = 500,
+}
+
+/** What screens call them. */
 export enum HTTPStatusCode {
-  BADREQUEST = 400,
-  UNAUTHORISED = 401,
-  MISDIRECTED = 421,
-  UNEXPECTEDERROR = 500,
+  BADREQUEST = HttpStatus.BadRequest,
+  UNAUTHORISED = HttpStatus.Unauthorized,
+  MISDIRECTED = HttpStatus.CheckoutInProgress,
+  UNEXPECTEDERROR = HttpStatus.InternalServerError,
 }
 
 /** What effect handlers store of a failure. */

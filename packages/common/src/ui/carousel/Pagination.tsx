@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from '../theme/palette';
-import { PaginationItem, spaceAfterDot } from './PaginationItem';
 import { CAROUSEL_DISPLAY_LIMIT } from './slides';
 
 export type PaginationProps = {
@@ -16,6 +15,46 @@ export type PaginationProps = {
   inactiveOpacity?: number;
   style?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
+};
+
+type PaginationItemProps = Omit<PaginationProps, 'style'> &
+  Required<Pick<PaginationProps, 'activeColor' | 'inactiveColor' | 'dotSize'>> & { index: number };
+
+const spaceAfterDot = (dotSize: number) => dotSize * 1.2;
+
+export const PaginationItem = ({
+  index,
+  activeIndex,
+  activeColor,
+  inactiveColor,
+  dotSize,
+  activeScaleSize = 1,
+  inactiveScaleSize = 1,
+  activeOpacity = 1,
+  inactiveOpacity = 0.3,
+  dotStyle,
+}: PaginationItemProps) => {
+  const isActive = index === activeIndex;
+  return (
+    <View
+      style={[
+        {
+          width: dotSize,
+          height: dotSize,
+          borderWidth: 1,
+          borderRadius: dotSize / 2,
+          marginRight: spaceAfterDot(dotSize),
+        },
+        dotStyle,
+        {
+          backgroundColor: isActive ? activeColor : inactiveColor,
+          borderColor: isActive ? 'transparent' : inactiveColor,
+          opacity: isActive ? activeOpacity : inactiveOpacity,
+          transform: [{ scale: isActive ? activeScaleSize : inactiveScaleSize }],
+        },
+      ]}
+    />
+  );
 };
 
 /** The dots under a carousel. */

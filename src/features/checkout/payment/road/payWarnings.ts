@@ -1,10 +1,10 @@
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import { isOrderTotalInvalid } from '@zor/common/domain/cart/prices';
 import { getRegion, locales } from '@zor/common/domain/region';
+import { getMiles } from '@zor/common/domain/restaurant/distances';
 import { minutesBetween } from '@zor/common/domain/time/zonedTime';
 import { AppSettings } from '@zor/common/platform/config';
 
-const MILES_PER_METRE = 0.000621371192;
 const { freshFoodConfig } = AppSettings;
 
 /** So soon that the food may wait for the customer. */
@@ -14,7 +14,7 @@ export const isOrderTimeFresh = (orderTime?: number | null) =>
 const isFarAway = (metres: number) =>
   getRegion() === locales.AU
     ? metres > freshFoodConfig.distanceAU
-    : metres * MILES_PER_METRE > freshFoodConfig.distanceUS;
+    : getMiles(metres) > freshFoodConfig.distanceUS;
 
 /** The customer is farther away than the food stays fresh. */
 export const isFoodAtRisk = ({ order, store }: Pick<RootState, 'order' | 'store'>) =>

@@ -1,5 +1,5 @@
+import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
-import { CollectionType } from '@zor/common/domain/order/constants';
 import { useEffect, useRef } from 'react';
 
 import { navigate, resetNavigationToDashboard } from '../../../../navigation/navigate';
@@ -26,9 +26,8 @@ const DOUBLE_TAP_MS = 500;
 export function usePayRoad({ isDeliveryCheckout, showDeliveryCheckout }: PayRoadCart): PayRoad {
   const store = useAppStore();
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
-  const paysHere = useAppSelector(
-    (state) => isDeliveryCheckout || state.order.orderCollectionType !== CollectionType.DELIVERY,
-  );
+  const isDelivery = useAppSelector(selectIsDelivery);
+  const paysHere = isDeliveryCheckout || !isDelivery;
   const { lastMethod, isCheckingLastPayment } = useLastPayment();
   const savePayment = useSavePayment();
   const initPayment = useInitPayment(lastMethod);

@@ -1,21 +1,24 @@
 import {
   deleteValueFromAsyncStorage,
   getValueFromAsyncStorage,
-} from '@zor/common/platform/storage';
+  saveValueInAsyncStorage,
+} from '../../platform/storage';
 
 /** The cart notes the open order here, so that it is found again if the app closes while it is paid. */
 const KEY = 'currentOrderId';
+export const noteCurrentOrderId = (orderId: string) => saveValueInAsyncStorage(KEY, orderId);
+export const findCurrentOrderId = () => getValueFromAsyncStorage(KEY);
 
 /** Orders that have been followed in this run: whoever leaves one must not be led back to it. */
 const followedIds = new Set<string>();
 export const noteFollowedOrder = (orderId: string) => void followedIds.add(orderId);
 
 export const findInterruptedOrderId = async () => {
-  const orderId = await getValueFromAsyncStorage(KEY);
+  const orderId = await findCurrentOrderId();
   return orderId && !followedIds.has(orderId) ? orderId : undefined;
 };
 
 /** The note about another order stays. */
 export const forgetCurrentOrderId = async (orderId: string) => {
-  if ((await getValueFromAsyncStorage(KEY)) === orderId) await deleteValueFromAsyncStorage(KEY);
+  if ((await findCurrentOrderId()) === orderId) await deleteValueFromAsyncStorage(KEY);
 };
