@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, signIn, test } from './app';
 
 test('a member changes their details, signs out, and deletes the account', async ({ page }) => {
@@ -30,3 +32,51 @@ test('a member changes their details, signs out, and deletes the account', async
   await signIn(page);
   await expect(page.getByTestId('ErrorAlert')).toBeVisible();
 });
+
+/** The customer looks at another tab for a moment; the app then asks for what is new. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const visibilityState of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+const memberScreens: [string, (page: Page) => Promise<unknown>][] = [
+  ['the barcode', (page) => page.getByTestId('BarcodeBtn').click()],
+  ['a form', (page) => page.getByTestId('UserManagement').click()],
+  [
+    'the deletion of the account',
+    async (page) => {
+      await page.getByTestId('DeleteAccountbutton').click();
+      await page.getByTestId('ModalPrimaryButton').click();
+      await page.getByRole('textbox', { name: 'Verification Code' }).fill('12');
+    },
+  ],
+];
+
+for (const [name, open] of memberScreens) {
+  test(`a session lost over ${name} leaves nothing to the next member`, async ({
+    page,
+    backEnd,
+  }) => {
+    await page.goto('/MyZor');
+    await page.getByTestId('VorlaLogin').click();
+    await signIn(page);
+    await page.getByTestId('FooterTabMyZOR').click();
+    await open(page);
+    backEnd.switches.expireTokens({ refresh: true });
+    await comeBack(page);
+    await expect(page).toHaveURL(/Login/);
+    await page.goBack();
+    await page.getByTestId('VorlaLogin').click();
+    await signIn(page, 'fresh@example.com');
+    await page.getByTestId('FooterTabMyZOR').click();
+    await expect(page.getByText('FAY REED')).toBeVisible();
+    await expect(page.getByText(/\bann\b/i)).toHaveCount(0);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+}
