@@ -2,7 +2,9 @@ import { InputType } from '@zor/common/domain/account/constants';
 import type { GuestContact } from '@zor/common/domain/types/user';
 import { t, type TextKey } from '@zor/common/texts';
 import { AutofillForm } from '@zor/common/ui/dialog/AutofillForm';
-import { FormInput } from '@zor/common/ui/form/FormInput';
+import { FormInput, type FormInputHandle } from '@zor/common/ui/form/FormInput';
+
+import { useEffect, useRef } from 'react';
 
 import type { ContactErrors } from './contactErrors';
 
@@ -40,19 +42,34 @@ const fields: { field: keyof GuestContact; type: InputType; label: TextKey; erro
 ];
 
 /** What a guest must give to order. */
-export const ContactFields = ({ contact, errors, onChange }: ContactFieldsProps) => (
-  <AutofillForm>
-    {fields.map(({ field, type, label, error }) => (
-      <FormInput
-        key={field}
-        type={type}
-        name={t(label)}
-        value={contact[field]}
-        handleChangeText={(text) => onChange(field, text)}
-        error={errors[field]}
-        errorMsg={t(error)}
-        isDisablePadding={!errors[field]}
-      />
-    ))}
-  </AutofillForm>
-);
+export function ContactFields({ contact, errors, onChange }: ContactFieldsProps) {
+  const inputs = useRef<Partial<Record<keyof GuestContact, FormInputHandle | null>>>({});
+  const isTyping = useRef(false);
+  // The first wrong field may be out of sight of the button that was pressed.
+  useEffect(() => {
+    const wrong = !isTyping.current && fields.find(({ field }) => errors[field]);
+    isTyping.current = false;
+    if (wrong) inputs.current[wrong.field]?.focus();
+  }, [errors]);
+
+  return (
+    <AutofillForm>
+      {fields.map(({ field, type, label, error }) => (
+        <FormInput
+          key={field}
+          ref={(input) => void (inputs.current[field] = input)}
+          type={type}
+          name={t(label)}
+          value={contact[field]}
+          handleChangeText={(text) => {
+            isTyping.current = true;
+            onChange(field, text);
+          }}
+          error={errors[field]}
+          errorMsg={t(error)}
+          isDisablePadding={!errors[field]}
+        />
+      ))}
+    </AutofillForm>
+  );
+}
