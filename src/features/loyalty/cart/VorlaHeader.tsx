@@ -65,7 +65,8 @@ const styles = StyleSheet.create({
   title: {
     ...Typography.titleTwo,
     flex: 1,
-    marginLeft: -Spacing.ExtraThin,
+    // Our drawing of the programme's name fills its box.
+    marginLeft: Spacing.Thin,
     marginTop: operatingSystem.name === 'android' ? -2 : -3,
   },
   loading: { width: 32, height: 32, alignSelf: 'flex-start', marginTop: -1 },

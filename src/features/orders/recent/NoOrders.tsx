@@ -16,7 +16,7 @@ export const NoOrders = ({ hasFailed, onTryAgain }: NoOrdersProps) =>
   ) : (
     <ErrorView
       img={images.illustration_error_question}
-      heading={t('RecentOrders:noOrders')}
+      heading="NO ORDERS YET"
       btnTitle={t('CheckoutPayment:viewMenu')}
       onTryAgain={() => navigate('Menu')}
     />

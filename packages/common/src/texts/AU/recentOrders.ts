@@ -11,5 +11,4 @@ export const recentOrders = {
   viewDetailsButton: 'VIEW DETAILS',
   reorderButton: 'REORDER',
   currentOrdersTitle: 'Current Orders',
-  noOrders: 'NO ORDERS YET',
 };

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
+import { getRegion } from '../../domain/region';
 import { icons } from '../artwork/icons';
 
 const names = new Map<ImageSourcePropType, string>([
@@ -20,4 +21,7 @@ const names = new Map<ImageSourcePropType, string>([
 ]);
 
 /** What a screen reader says for a button that shows nothing but this picture. */
-export const nameOfIcon = (icon: ImageSourcePropType) => names.get(icon);
+export const nameOfIcon = (icon: ImageSourcePropType) => {
+  const name = names.get(icon);
+  return getRegion() === 'US' ? name?.replace('favourite', 'favorite') : name;
+};

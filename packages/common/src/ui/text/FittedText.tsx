@@ -22,13 +22,13 @@ const fittingScale = (element: HTMLElement) => {
       Math.min(clientWidth / scrollWidth, (clientHeight / scrollHeight) ** 0.25);
 };
 
-/** Texts show before their font is there, and its letters have another width. */
-const useArrivingFonts = () => {
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => {
-    document.fonts.addEventListener('loadingdone', drawAgain);
-    return () => document.fonts.removeEventListener('loadingdone', drawAgain);
-  }, []);
+/** Without a box, on a covered page, nothing can be measured. */
+const isHidden = (element: HTMLElement) => !element.getClientRects().length;
+
+const whenShown = (element: HTMLElement, callback: () => void) => {
+  const observer = new ResizeObserver(() => !isHidden(element) && callback());
+  observer.observe(element);
+  return () => observer.disconnect();
 };
 
 /** Browsers don't make letters smaller until a text fits in its lines, as phones do. */
@@ -36,10 +36,16 @@ export const FittedText = ({ minimumFontScale = 0.5, ...props }: TextProps) => {
   const text = useRef<Text>(null);
   const isShrunk = useRef(false);
   const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   useWindowDimensions();
-  useArrivingFonts();
+  useEffect(() => {
+    // Texts show before their font is there, and its letters have another width.
+    document.fonts.addEventListener('loadingdone', drawAgain);
+    return () => document.fonts.removeEventListener('loadingdone', drawAgain);
+  }, []);
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
+    if (isHidden(element)) return whenShown(element, drawAgain);
     const smallest = fontSize * minimumFontScale;
     let size = fontSize;
     // Each size that is set costs a layout of the page, and a long list has many texts.
