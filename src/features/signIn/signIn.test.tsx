@@ -230,9 +230,13 @@ it('registers after a wrong code and a refused sign-up, without losing what was 
     press('PrimaryModalWithInputButton');
   };
   type('EmailFormInput', 'ann@example.com');
-  type('PasswordFormInput', 'Passw0rd1');
+  type('PasswordFormInput', 'Passw0rd2');
   type('ConfirmPasswordFormInput', 'Passw0rd1');
   ['Zoe', 'Hart', '0491570156'].forEach((text, position) => type('TextInput', text, position));
+  press('primary-black-button');
+  await waitFor(() => screen.getByText('Password does not match.'));
+  type('PasswordFormInput', 'Passw0rd1');
+  expect(screen.queryByText('Password does not match.')).toBeNull();
   press('primary-black-button');
   await enterCode('111111');
   await waitFor(() => screen.getByText(/code is not correct/));
@@ -246,6 +250,8 @@ it('registers after a wrong code and a refused sign-up, without losing what was 
   type('EmailFormInput', 'zoe@example.com');
   expect(screen.queryByText(/already an account/)).toBeNull();
   press('primary-black-button');
+  await waitFor(() => screen.getByLabelText('PrimaryModalWithInputButton'));
+  expect(field('TextInput', -1).props.value).toBe('');
   await enterCode('123456');
   await waitFor(() => screen.getByLabelText('TermsCheckbox'));
   press('primary-black-button');

@@ -56,6 +56,19 @@ it('signs up with a confirmed mobile number, sends the day first and takes the o
   expect(order).toMatchObject({ getOrderResponse: null, shouldUpdateOrder: true });
 });
 
+it('takes no answer for a form that was left meanwhile', async () => {
+  backEnd.addRule({ path: 'auth/verify', delayMs: 30, after: true, times: 2 });
+  const { code, mobileNumber } = zoe;
+  store.dispatch(
+    RegistrationAction.getVerificationCode({ mobile: mobileNumber, channel: 'mobile' }),
+  );
+  store.dispatch(RegistrationAction.verifyCode({ code, mobileNumber, isLoggedIn: false }));
+  store.dispatch(RegistrationAction.clearRegistration());
+  const left = store.getState().registration;
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(store.getState().registration).toEqual(left);
+});
+
 it('knows the new member from the answer, whatever becomes of the profile', async () => {
   backEnd.addRule({ path: '/prod/user$', status: 500 });
   store.dispatch(RegistrationAction.registerUser({ ...zoe, dateOfBirth: '' }));
