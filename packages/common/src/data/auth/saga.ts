@@ -8,6 +8,7 @@ import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorRespons
 import { favouriteActions } from '../favourite/slice';
 import { dropTokens, heldTokens, holdTokens } from '../http/session';
 import { loyaltyActions } from '../loyalty/slice';
+import { dropCurrentOrderId } from '../order/currentOrderId';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
@@ -128,6 +129,8 @@ export function* handleClearUserData() {
   yield* put(loyaltyActions.clearActiveReward());
   yield* put(loyaltyActions.setUserCoffeeLoyalty(null));
   yield* put(loyaltyActions.setUserLoyaltyToState(null));
+  // The next start would take the member's order for a guest's.
+  void dropCurrentOrderId();
   yield* call(clearPersistedState);
 }
 

@@ -7,6 +7,7 @@ import {
 /** The cart notes the open order here, so that it is found again if the app closes while it is paid. */
 const KEY = 'currentOrderId';
 export const noteCurrentOrderId = (orderId: string) => saveValueInAsyncStorage(KEY, orderId);
+export const dropCurrentOrderId = () => deleteValueFromAsyncStorage(KEY);
 export const findCurrentOrderId = () => getValueFromAsyncStorage(KEY);
 
 /** Orders that have been followed in this run: whoever leaves one must not be led back to it. */
