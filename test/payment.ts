@@ -1,11 +1,10 @@
+import { orderTimeSelector } from '@zor/common/data/order/selectors';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import type { PaymentPayload } from '@zor/common/domain/types/payment';
 
 /** Pays the open order as it stands, with the chosen reward and loyalty dollars. */
-export const paymentFor = (
-  { order, checkout, loyalty }: RootState,
-  nonce = 'nonce-1',
-): PaymentPayload => {
+export const paymentFor = (state: RootState, nonce = 'nonce-1'): PaymentPayload => {
+  const { order, checkout, loyalty } = state;
   const { orderId, basket, zorDollars } = order.getOrderResponse!;
   const dollars = zorDollars?.applied;
   return {
@@ -29,7 +28,7 @@ export const paymentFor = (
       ...(dollars && { zorDollar: { cardNumber: '', amount: dollars } }),
     },
     addCutlery: false,
-    clientPickUpTime: '2027-03-01T12:30',
+    clientPickUpTime: orderTimeSelector(state),
     async: true,
   };
 };

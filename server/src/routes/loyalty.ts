@@ -36,10 +36,7 @@ export function loyaltyRoutes(app: FastifyInstance, world: World): void {
     };
   };
 
-  app.get('/user/loyalty', membersOnly, async (request) => {
-    const member = memberOf(request);
-    return { ...loyaltyBalance(member), cardNumber: member.cardNumber };
-  });
+  app.get('/user/loyalty', membersOnly, async (request) => loyaltyBalance(memberOf(request)));
 
   app.get('/user/coupons', membersOnly, async (request) => {
     const { rewards, freeCups } = memberOf(request);

@@ -1,30 +1,37 @@
 import type { FastifyInstance } from 'fastify';
+import { DateTime } from 'luxon';
 import { membersAndGuests } from '../http/access';
 import { ownAddress } from '../http/address';
 import { refuse } from '../http/errors';
 import { body, fields, filledText, number, text } from '../http/schema';
 import { placedOrder, spend } from '../rules/placedOrders';
+import { zoneOf } from '../rules/openingHours';
 import { quoteOrder, type Quote } from '../rules/quote';
 import { isoIn } from '../clock';
-import { memberById, restaurantById, type Placement, type World } from '../state';
+import { memberById, restaurantById, type Order, type Placement, type World } from '../state';
 import { openOrder } from './orders';
 
 interface Checkout {
+  /** On the restaurant's clock. */
+  clientPickUpTime?: string;
   payment: {
     braintree?: { nonce: string; amount: string; storeCard?: boolean; paymentToken: string };
     zorDollar?: { amount: number };
   };
 }
 
-const checkoutBody = body({
-  payment: fields(
-    {},
-    {
-      braintree: fields({ nonce: filledText, amount: text, paymentToken: text }),
-      zorDollar: fields({ amount: number }),
-    },
-  ),
-});
+const checkoutBody = body(
+  {
+    payment: fields(
+      {},
+      {
+        braintree: fields({ nonce: filledText, amount: text, paymentToken: text }),
+        zorDollar: fields({ amount: number }),
+      },
+    ),
+  },
+  { clientPickUpTime: text },
+);
 
 function checkPayment({ answer }: Quote, { payment }: Checkout, tokens: string[]): void {
   const { basket, errors, zorDollars } = answer;
@@ -40,7 +47,7 @@ function checkPayment({ answer }: Quote, { payment }: Checkout, tokens: string[]
   if (braintree && !tokens.includes(braintree.paymentToken)) {
     refuse(400, { message: 'This payment belongs to another order. Please try again.' });
   }
-  if ((zorDollars.applied ?? 0) > (zorDollar?.amount ?? 0)) {
+  if ((zorDollars.applied ?? 0) !== (zorDollar?.amount ?? 0)) {
     refuse(400, { message: 'The ZOR dollars have changed. Please check your order.' });
   }
   if (braintree?.nonce.includes('declined')) {
@@ -55,6 +62,17 @@ function paidWith({ answer }: Quote): Placement['payment'] {
     { type: 'ZORDOLLAR', amount: answer.zorDollars.applied ?? 0 },
   ].filter(({ amount }) => amount > 0);
   return payment.length > 0 ? payment : [{ type: 'COUPON', amount: discountAmount }];
+}
+
+/** The time that the customer saw when paying: while it moves on by minutes, no update is sent. */
+function agreedTime(world: World, order: Order, zone: string, sent?: string): string {
+  const { pickUpTime } = order.quote.answer;
+  const time = DateTime.fromISO(sent || pickUpTime, { zone });
+  if (!time.isValid) refuse(400, { message: 'The pickup time is not a time.' });
+  if (time < DateTime.fromMillis(world.clock.now()).startOf('minute')) {
+    refuse(400, { message: 'The pickup time has passed. Please choose another one.' });
+  }
+  return isoIn(zone, time.toMillis());
 }
 
 export function paymentTokenRoute(app: FastifyInstance, world: World): void {
@@ -86,15 +104,9 @@ export function checkoutRoute(app: FastifyInstance, world: World): void {
         return refuse(404, { message: 'This order is unknown.' });
       }
       const restaurant = restaurantById(world, order.request.storeId)!;
+      const time = agreedTime(world, order, zoneOf(restaurant), request.body.clientPickUpTime);
       // Balances, rewards and stock can have changed since the last answer.
-      const quote = quoteOrder(
-        world,
-        restaurant,
-        order.request,
-        member,
-        order.id,
-        order.quote.answer.pickUpTime,
-      );
+      const quote = quoteOrder(world, restaurant, order.request, member, order.id, time);
       checkPayment(quote, request.body, order.paymentTokens);
 
       const placement: Placement = {

@@ -1,1 +1,1 @@
-export { recoverGuestOrder } from './recoverGuestOrder';
+export { PaymentOutcome } from './payment/PaymentOutcome';

@@ -4,7 +4,7 @@ import { useAppStore } from '@zor/common/data/store/hooks';
 import { useEffect } from 'react';
 
 import { AccountObserver } from '../../features/account';
-import { recoverGuestOrder } from '../../features/checkout';
+import { PaymentOutcome } from '../../features/checkout';
 import { AppStateObserver } from '../observers/AppStateObserver';
 import { addMenuItem } from '../observers/developerMenu';
 import { MemberDialogsContainer } from '../observers/MemberDialogsContainer';
@@ -26,7 +26,7 @@ export function BaseContainer() {
   useEffect(() => {
     // It must stand before the first request with a token.
     const removeInterceptor = registerUnauthorizedInterceptor(store.dispatch);
-    void initAppData(store).then(() => recoverGuestOrder(store));
+    void initAppData(store);
     cleanUpLegacyState();
     return removeInterceptor;
   }, [store]);
@@ -41,6 +41,7 @@ export function BaseContainer() {
       <NetworkLostContainer />
       <MessageToastContainer />
       <MemberDialogsContainer />
+      <PaymentOutcome />
     </>
   );
 }

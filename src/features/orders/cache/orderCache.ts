@@ -38,8 +38,19 @@ const writeOrders = async (key: string, orders: CheckoutResponse[]) => {
   if (orders.length) await saveValueInAsyncStorage(key, JSON.stringify(orders));
 };
 
-export const storeOrderCache = ({ getState }: AppStore) =>
-  writeOrders(cacheKeySelector(getState()), cachedOrdersOf(getState()));
+/** All that this tab has listed: what it lists no more is gone on purpose. */
+const listedIds = new Set<string>();
+
+export async function storeOrderCache({ getState }: AppStore) {
+  const key = cacheKeySelector(getState());
+  const orders = cachedOrdersOf(getState());
+  orders.forEach(({ order }) => listedIds.add(order.orderId));
+  if (!isGuest(getState())) return writeOrders(key, orders);
+  // Only the copy knows what a guest has ordered in another tab.
+  const cached = parseOrders(await getValueFromAsyncStorage(key));
+  const others = cached.filter(({ order }) => !listedIds.has(order.orderId));
+  return writeOrders(key, sortOrderByTime([...orders, ...others], SortingType.DESC));
+}
 
 /** The first list's record counts for an order that is in both. */
 const joinOrders = (first: CheckoutResponse[], second: CheckoutResponse[]) => {

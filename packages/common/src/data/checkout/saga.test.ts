@@ -3,12 +3,15 @@ import { startOrderingApp } from '../../../../../test/orderingApp';
 import { paymentFor } from '../../../../../test/payment';
 import { sampleCart } from '../../../../../test/sampleCart';
 import { RuntimeConfig } from '../../platform/config';
+import { clearAsyncStorage } from '../../platform/storage';
 import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
 import { loyaltyActions } from '../loyalty/slice';
+import { notePayment, paymentsUnderWay } from './paymentsUnderWay';
 import { CheckoutAction } from './slice';
 
 const backEnd = startLocalBackEnd();
+beforeEach(() => clearAsyncStorage());
 afterEach(() => {
   RuntimeConfig.accessToken = '';
 });
@@ -91,35 +94,82 @@ it.each([
   expect(backEnd.requestsTo('async-checkout')).toHaveLength(1);
 });
 
-it('tells a failed payment from one that nobody knows about', async () => {
+it('asks the back end that failed at the checkout whether it holds the order', async () => {
   const app = await startWithOrder();
-  const payment = app.payment();
   backEnd.addRule({ ...checkout, status: 500 });
-  app.store.dispatch(CheckoutAction.initPayment(payment));
+  app.store.dispatch(CheckoutAction.initPayment(app.payment()));
   await until(() => !app.state().checkout.loading);
-  expect(app.state().checkout.error).toMatchObject({ statusCode: 500, isTimeout: false });
-
-  backEnd.addRule({ ...checkout, after: true, drop: true });
-  backEnd.addRule({ ...orderDetails, status: 503, times: 2 });
-  app.store.dispatch(CheckoutAction.initPayment(payment));
-  await until(() => !app.state().checkout.loading);
-  expect(app.state().checkout.error).toMatchObject({ isTimeout: true });
-  expect(app.state().cart.items).toHaveLength(1);
-
-  app.store.dispatch(CheckoutAction.settlePayment(payment.id));
-  await until(() => !app.state().checkout.loading);
-  expect(app.state()).toMatchObject(closed);
+  expect(app.state().checkout).toMatchObject({ error: { statusCode: 500 }, paymentSuccess: false });
+  expect(await paymentsUnderWay()).toEqual([]);
 });
 
-it('lets the customer pay an order that turns out to be open', async () => {
+it('goes on asking about a payment until its outcome is known', async () => {
   const app = await startWithOrder();
-  const { id } = app.payment();
-  app.store.dispatch(CheckoutAction.settlePayment(id));
-  await until(() => !app.state().checkout.loading && !app.state().checkout.getClientTokenLoading);
-  expect(app.state().checkout).toMatchObject({
-    paymentSuccess: false,
-    clientTokenResponse: { clientToken: expect.any(String) },
+  const payment = app.payment();
+  backEnd.addRule({ ...checkout, after: true, drop: true });
+  backEnd.addRule({ ...orderDetails, status: 503, times: 4 });
+  app.store.dispatch(CheckoutAction.initPayment(payment));
+  await until(() => !!app.state().checkout.doubt);
+  expect(app.state().checkout).toMatchObject({ loading: false, doubt: { stage: 'confirming' } });
+  expect(app.state().cart.items).toHaveLength(1);
+  expect(await paymentsUnderWay()).toMatchObject([{ orderId: payment.id, amount: 30.5 }]);
+
+  await until(() => app.state().checkout.paymentSuccess);
+  expect(app.state()).toMatchObject({ ...closed, guest: { orders: [{}] } });
+  expect(await paymentsUnderWay()).toEqual([]);
+});
+
+it('finds a payment of an earlier run, and leaves the next cart alone', async () => {
+  const app = await startWithOrder();
+  const payment = app.payment();
+  backEnd.addRule({ ...checkout, delayMs: 300 });
+  app.store.dispatch(CheckoutAction.initPayment(payment));
+  await until(() => backEnd.requestsTo('async-checkout').length === 1);
+
+  const restarted = await startWithOrder();
+  restarted.store.dispatch(CheckoutAction.settlePayments());
+  await until(() => restarted.state().checkout.paymentSuccess);
+  expect(restarted.state()).toMatchObject({
+    checkout: { paymentResponse: { order: { orderId: payment.id } } },
+    guest: { orders: [{ order: { orderId: payment.id } }] },
+    cart: { items: [{}] },
   });
+});
+
+it.each([
+  [404, 'notPlaced'],
+  [403, 'unconfirmed'],
+])(
+  'believes an answer %i only when no checkout can be on its way any more',
+  async (status, stage) => {
+    const app = await startWithOrder();
+    const { id: orderId } = app.payment();
+    backEnd.addRule({ ...orderDetails, status, times: 9 });
+    const longAgo = Date.now() - 3 * 60 * 1000;
+    await notePayment({ orderId, amount: 18.5, startedAt: longAgo });
+    app.store.dispatch(CheckoutAction.settlePayments(orderId));
+    await until(() => !app.state().checkout.loading && !app.state().checkout.getClientTokenLoading);
+    expect(app.state().checkout).toMatchObject({
+      doubt: { stage },
+      clientTokenResponse: { clientToken: expect.any(String) },
+    });
+    expect(await paymentsUnderWay()).toEqual([]);
+  },
+);
+
+it("asks about a member's payment only in the member's name", async () => {
+  const app = await startWithOrder();
+  await notePayment({
+    orderId: 'o-1',
+    amount: 5,
+    memberEmail: 'ann@example.com',
+    startedAt: Date.now(),
+  });
+  backEnd.clearRequests();
+  app.store.dispatch(CheckoutAction.settlePayments());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(backEnd.requests()).toEqual([]);
+  expect(await paymentsUnderWay()).toHaveLength(1);
 });
 
 it('keeps a running payment running when the order changes', async () => {

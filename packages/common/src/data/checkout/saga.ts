@@ -1,22 +1,15 @@
-import { call, delay, put, select } from 'typed-redux-saga';
-import type { ApiErrorResponse } from '../../domain/types/error';
-import type { CheckoutResponse } from '../../domain/types/order';
-import { cartActions } from '../cart/slice';
+import { call, put } from 'typed-redux-saga';
+import type { PaymentPayload } from '../../domain/types/payment';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { errorActions } from '../error/slice';
-import { guestActions } from '../guest/slice';
 import { getStatusCode, HttpStatus } from '../http/httpStatus';
-import { isAborted } from '../http/latestRequest';
 import { loyaltyActions } from '../loyalty/slice';
-import { getOrderById } from '../order/api';
-import { orderActions } from '../order/slice';
 import { watchLatest } from '../store/safeWatcher';
-import { StateEnum } from '../store/stateEnum';
-import { stateSelector } from '../store/stateSelector';
 import * as api from './api';
+import { closePaidOrder } from './closePaidOrder';
+import { forgetPayment, notePayment, paymentsUnderWay } from './paymentsUnderWay';
+import { askForOrder, handleSettlePayments } from './settlePayments';
 import { CheckoutAction } from './slice';
-
-const ASK_AGAIN_MS = 2000;
 
 export function* handleGetClientToken({
   payload,
@@ -29,96 +22,60 @@ export function* handleGetClientToken({
   }
 }
 
-/**
- * The placed order, null when the server has none, undefined while it does not tell. A checkout can
- * take effect a moment after its answer was lost.
- */
-function* findPlacedOrder(orderId: string) {
-  let found: CheckoutResponse | null | undefined;
-  for (const pause of [0, ASK_AGAIN_MS]) {
-    yield* delay(pause);
-    try {
-      const answer = yield* call(getOrderById, orderId);
-      found = answer.order?.orderNumber ? answer : null;
-    } catch (failure) {
-      found = buildErrorRecord(failure).statusCode === HttpStatus.NotFound ? null : undefined;
-    }
-    if (found) yield* call(api.removeOrderIsInProgressValueFromLocalStorage);
-    if (found) break;
-  }
-  return found;
-}
-
-function* reportFailure(error: ApiErrorResponse) {
-  yield* put(CheckoutAction.error(error));
-  yield* put(errorActions.setErrorAPIResponse(error));
-}
-
-/** Gives the placed order. What follows it must not look like a failed payment. */
-function* pay(orderId: string, request: () => Promise<CheckoutResponse>) {
+/** The placed order, or why there is none; neither when nobody knows. */
+function* sendPayment(payload: PaymentPayload, request: typeof api.initPayment) {
   try {
-    return yield* call(request);
+    return { placed: yield* call(request, payload) };
   } catch (failure) {
-    if (isAborted(failure)) return undefined;
-    const error = buildErrorRecord(failure);
-    const status = getStatusCode(error.statusCode);
-    const isUnderWay = status === HttpStatus.CheckoutInProgress;
-    const isRefused = status >= HttpStatus.BadRequest && status < HttpStatus.InternalServerError;
-    if (isRefused && !isUnderWay) {
-      yield* reportFailure(error);
-      return undefined;
+    const refusal = buildErrorRecord(failure);
+    const status = getStatusCode(refusal.statusCode);
+    // A fault of the back end itself can come after the money was taken.
+    if (status === HttpStatus.InternalServerError) {
+      const { placed, denial } = yield* askForOrder(payload.id);
+      return denial === HttpStatus.NotFound ? { refusal } : { placed };
     }
-    // The money may have been taken all the same.
-    const placed = yield* findPlacedOrder(orderId);
-    if (placed) return placed;
-    const isTimeout = isUnderWay || placed === undefined;
-    yield* reportFailure({ ...error, isTimeout });
-    return undefined;
+    const isRefused = status >= HttpStatus.BadRequest && status < HttpStatus.InternalServerError;
+    return isRefused && status !== HttpStatus.CheckoutInProgress ? { refusal } : {};
   }
 }
 
-function* closeGuestOrder(placed: CheckoutResponse) {
-  yield* put(CheckoutAction.initPaymentSuccess(placed));
-  yield* put(guestActions.storeGuestOrder(placed));
-  yield* put(orderActions.updateCurrentOrderId(placed.order.orderId));
-  yield* put(cartActions.clearCart());
-  yield* put(orderActions.clearOrderSetup());
-}
+/** Keeps the payment in mind from before it is sent until its outcome is known. */
+function* pay(payload: PaymentPayload, request: typeof api.initPayment, memberEmail?: string) {
+  const { id: orderId, payment } = payload;
+  const earlier = (yield* call(paymentsUnderWay)).find((noted) => noted.orderId === orderId);
+  const amount = Number(payment.braintree?.amount ?? 0);
+  yield* call(notePayment, { orderId, amount, memberEmail, startedAt: Date.now() });
 
-function* closeMemberOrder(placed: CheckoutResponse) {
-  yield* put(CheckoutAction.initPaymentSuccess(placed));
-  yield* put(cartActions.clearCart());
-  yield* put(loyaltyActions.clearActiveReward());
-  yield* put(orderActions.clearOrderSetup());
+  const { placed, refusal } = yield* sendPayment(payload, request);
+  if (placed) {
+    yield* closePaidOrder(placed, !memberEmail);
+  } else if (!refusal) {
+    yield* put(CheckoutAction.settlePayments(orderId));
+  } else {
+    yield* call(forgetPayment, orderId);
+    yield* put(CheckoutAction.error(refusal));
+    yield* put(errorActions.setErrorAPIResponse(refusal));
+    if (memberEmail) {
+      // What the member pays with may have been spent elsewhere.
+      yield* put(loyaltyActions.getUserLoyalty());
+      yield* put(loyaltyActions.getUserRewards());
+    }
+    // A refusal says nothing about an attempt before it.
+    if (earlier) {
+      yield* call(notePayment, earlier);
+      yield* put(CheckoutAction.settlePayments());
+    }
+  }
 }
 
 export function* handleInitPayment({ payload }: ReturnType<typeof CheckoutAction.initPayment>) {
-  const placed = yield* pay(payload.id, () => api.initPayment(payload));
-  if (placed) yield* closeGuestOrder(placed);
+  yield* pay(payload, api.initPayment);
 }
 
 export function* handleInitPaymentAuthorized({
   payload,
 }: ReturnType<typeof CheckoutAction.initPaymentAuthorized>) {
-  const placed = yield* pay(payload.id, () => api.initPaymentAuthorized(payload));
-  if (placed) yield* closeMemberOrder(placed);
-}
-
-export function* handleSettlePayment({
-  payload: orderId,
-}: ReturnType<typeof CheckoutAction.settlePayment>) {
-  const placed = yield* findPlacedOrder(orderId);
-  if (placed) {
-    const { isAuthSuccess } = yield* select(stateSelector(StateEnum.login));
-    yield* isAuthSuccess ? closeMemberOrder(placed) : closeGuestOrder(placed);
-  } else if (placed === undefined) {
-    yield* put(CheckoutAction.error({ isTimeout: true }));
-  } else {
-    yield* put(CheckoutAction.resetPayment());
-    yield* put(CheckoutAction.getClientToken({ orderId }));
-    // What was changed meanwhile may have been refused.
-    yield* put(orderActions.setShouldUpdateOrder(true));
-  }
+  yield* pay(payload, api.initPaymentAuthorized, payload.customer.emailAddress);
 }
 
 export const watchGetClientToken = watchLatest(CheckoutAction.getClientToken, handleGetClientToken);
@@ -128,11 +85,11 @@ export const watchInitPaymentAuthorized = watchLatest(
   handleInitPaymentAuthorized,
 );
 
-export const watchSettlePayment = watchLatest(CheckoutAction.settlePayment, handleSettlePayment);
+export const watchSettlePayments = watchLatest(CheckoutAction.settlePayments, handleSettlePayments);
 
 export const checkoutWatchers = [
   watchGetClientToken,
   watchInitPayment,
   watchInitPaymentAuthorized,
-  watchSettlePayment,
+  watchSettlePayments,
 ];

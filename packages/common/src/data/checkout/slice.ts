@@ -4,6 +4,14 @@ import type { CheckoutResponse, OrderStatusResponse } from '../../domain/types/o
 import type { ClientTokenResponse, PaymentPayload } from '../../domain/types/payment';
 import { cartActions } from '../cart/slice';
 
+/** What the customer is told of a payment whose outcome does not come at once. */
+export interface PaymentDoubt {
+  orderId: string;
+  amount: number;
+  /** "another" asks before a second order is paid. */
+  stage: 'confirming' | 'unconfirmed' | 'notPlaced' | 'another';
+}
+
 export interface CheckoutState {
   error?: ApiErrorResponse | null;
   clientTokenResponse: ClientTokenResponse;
@@ -14,6 +22,9 @@ export interface CheckoutState {
   getClientTokenLoading: boolean;
   isSavePayment: boolean;
   hasUnexpectedError: boolean;
+  doubt?: PaymentDoubt | null;
+  /** The customer wants to pay although another payment is still open. */
+  isDoubtAccepted?: boolean;
 }
 
 export interface ClientTokenRequest {
@@ -36,6 +47,8 @@ export const initialState: CheckoutState = {
 const startPayment = (state: CheckoutState, _: PayloadAction<PaymentPayload>) => {
   state.loading = true;
   state.error = null;
+  state.doubt = null;
+  state.isDoubtAccepted = false;
 };
 
 const checkoutSlice = createSlice({
@@ -60,14 +73,29 @@ const checkoutSlice = createSlice({
     },
     initPaymentAuthorized: startPayment,
     initPayment: startPayment,
-    /** Asks what became of the checkout of the order with that id. */
-    settlePayment(state, _: PayloadAction<string>) {
+    /** Asks what became of all payments under way. The customer waits for that of the order given. */
+    settlePayments(state, { payload: orderId }: PayloadAction<string | undefined>) {
+      if (!orderId) return;
       state.loading = true;
       state.error = null;
+      state.doubt = null;
+    },
+    paymentInDoubt(state, { payload }: PayloadAction<PaymentDoubt>) {
+      state.loading = false;
+      state.doubt = payload;
+    },
+    payDespiteDoubt(state) {
+      state.doubt = null;
+      state.isDoubtAccepted = true;
+    },
+    closeDoubt(state) {
+      state.loading = false;
+      state.doubt = null;
     },
     initPaymentSuccess(state, { payload }: PayloadAction<CheckoutResponse>) {
       state.paymentResponse = payload;
       state.loading = false;
+      state.doubt = null;
       state.paymentSuccess = true;
       state.clientTokenResponse = noClientToken;
     },

@@ -57,7 +57,8 @@ const guestSlice = createSlice({
       patchOrderStatus(state.orders, payload);
     },
     storeGuestOrder(state, { payload }: PayloadAction<CheckoutResponse>) {
-      if (!isPlacedOrder(payload)) return;
+      const isListed = state.orders.some(({ order }) => order.orderId === payload.order?.orderId);
+      if (isListed || !isPlacedOrder(payload)) return;
       state.orders.unshift(payload);
       listFor(state, payload).unshift(payload);
     },

@@ -11,6 +11,7 @@ import { getVersionAndPlatformData } from '../../platform/config/versionAndPlatf
 import { AnalyticsAction } from '../analytics/slice';
 import { braintreeActions } from '../braintree/slice';
 import { cartActions } from '../cart/slice';
+import { isMethodStored } from '../checkout/isMethodStored';
 import { CheckoutAction } from '../checkout/slice';
 import { buildErrorResponse } from '../error/buildErrorResponse';
 import { reportFailure } from '../error/reportFailure';
@@ -65,6 +66,7 @@ function* keepOrderTimeAvailable() {
   if (!isOrderTimeAvailable(orderTime, storeOrderTimes, zone)) {
     const time = getNextAvailableTime(orderTime, storeOrderTimes, zone);
     yield* put(orderActions.updateOrderTime(time));
+    yield* put(AnalyticsAction.updateOrderTime(time));
   }
 }
 
@@ -73,12 +75,12 @@ export function* handleCreateOrder({ payload }: ReturnType<typeof orderActions.c
     const { items } = yield* select(selectCart);
     const order = yield* call(api.createOrder, { ...payload, ...getVersionAndPlatformData() });
     const { orderId, basket, loyalty } = order;
-    const { isSavePayment } = yield* select(stateSelector(StateEnum.checkout));
+    const storePaymentMethod = yield* select(isMethodStored);
 
     yield* resetSettledPayment();
     yield* put(orderActions.setOrderResponse(order));
     yield* put(loyaltyActions.setUserCoffeeLoyalty(basket.coffeeLoyalty));
-    yield* put(CheckoutAction.getClientToken({ orderId, storePaymentMethod: isSavePayment }));
+    yield* put(CheckoutAction.getClientToken({ orderId, storePaymentMethod }));
     yield* keepOrderTimeAvailable();
     yield* put(AnalyticsAction.setBasketId(orderId));
     yield* put(AnalyticsAction.setOrderLoyaltyPoints(loyalty));

@@ -23,6 +23,8 @@ export const basketValueSelector = createSelector(
 /** The order time on the restaurant's clock, "YYYY-MM-DDTHH:mm"; empty without an order time. */
 export const orderTimeSelector = createSelector(
   (state: State) => state.order.orderTime,
-  (state: State) => orderTimeSlotsSelector(state).storeTimeZoneInfo?.storeTimeZone,
+  (state: State) =>
+    (orderTimeSlotsSelector(state).storeTimeZoneInfo ?? state.store.selectedStore?.timeZoneInfo)
+      ?.storeTimeZone,
   (time, zone) => (time ? toZone(time, zone ?? 'utc').toFormat("yyyy-MM-dd'T'HH:mm") : ''),
 );

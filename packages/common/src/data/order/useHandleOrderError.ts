@@ -14,16 +14,15 @@ import {
 export function handleOrderError({ dispatch, getState }: AppStore) {
   const { checkout, order } = getState();
   const orderId = order.getOrderResponse?.orderId;
-  const isUncertain =
-    checkout.error?.isTimeout || isCheckoutInProgressError(order.getOrderError ?? undefined);
+  const isUnderWay = isCheckoutInProgressError(order.getOrderError ?? undefined);
 
   dispatch(orderActions.clearOrderError());
   dispatch(CheckoutAction.resetPayment());
   dispatch(braintreeActions.setTimeoutError(false));
 
-  if (orderId && isUncertain) {
+  if (orderId && isUnderWay) {
     // It may have been paid: no second payment before the server has told.
-    dispatch(CheckoutAction.settlePayment(orderId));
+    dispatch(CheckoutAction.settlePayments(orderId));
     return;
   }
   // One that is too old to be paid is made anew from the cart.

@@ -8,6 +8,7 @@ export const monitoring = createService<Monitoring>('monitoring', {
   setUser: async () => {},
   addUserExtraInfo: async () => {},
   debug: silently,
+  error: silently,
   addAction: silently,
   startView: silently,
 });

@@ -40,6 +40,7 @@ export type Monitoring = {
   setUser: (user: MonitoringUser) => Promise<void>;
   addUserExtraInfo: (info: Record<string, unknown>) => Promise<void>;
   debug: (message: string, context?: Record<string, unknown>) => void;
+  error: (message: string, context?: Record<string, unknown>) => void;
   /** A custom user action. */
   addAction: (name: string, context?: Record<string, unknown>) => void;
   startView: (name: string) => void;

@@ -16,15 +16,6 @@ it.each([
     },
   ],
   [
-    'that nothing was taken when no answer came',
-    { statusCode: 'ECONNABORTED' },
-    null,
-    {
-      title: 'ORDER NOT PLACED',
-      message: expect.stringContaining("haven't been charged"),
-    },
-  ],
-  [
     'that a checkout is under way',
     declined,
     underWay,
@@ -32,14 +23,6 @@ it.each([
       title: 'ORDER NOT PLACED',
       message: underWay.message,
       button: 'TRY AGAIN',
-    },
-  ],
-  [
-    'that nobody knows yet',
-    { ...declined, statusCode: 504, isTimeout: true },
-    null,
-    {
-      button: 'CHECK AGAIN',
     },
   ],
 ])('tells %s', (_, error, orderError, words) => {

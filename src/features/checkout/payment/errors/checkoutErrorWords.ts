@@ -20,13 +20,6 @@ export function checkoutErrorWords(
 ): Words | undefined {
   const isInProgress = isCheckoutInProgressError(orderError ?? undefined);
   if (!error && !isInProgress) return undefined;
-  if (error?.isTimeout) {
-    return {
-      title: t('CheckoutPayment:timeoutTitle'),
-      message: t('CheckoutPayment:timeoutDesc'),
-      button: t('CheckoutPayment:checkAgainButton'),
-    };
-  }
   const button = isInProgress
     ? t('CheckoutPayment:tryAgainButton')
     : t('CheckoutPayment:okGotItButton');
@@ -38,11 +31,9 @@ export function checkoutErrorWords(
     };
   }
   const { heading, message } = (isInProgress ? orderError : error) ?? {};
-  // Without an answer the server was asked afterwards: it holds no such order.
-  const isUnanswered = !isInProgress && !getStatusCode(error?.statusCode);
   return {
     title: heading || t('CheckoutPayment:errorTitle'),
-    message: message ?? (isUnanswered ? t('CheckoutPayment:orderNotPlacedDesc') : undefined),
+    message,
     button,
   };
 }

@@ -1,19 +1,15 @@
 import { Events, LoginOrJoinSource } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
-import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useAppSelector } from '@zor/common/data/store/hooks';
 import { useEffect } from 'react';
 
-import { goBack, navigate, resetNavigationToDashboard } from '../../../../navigation/navigate';
-import { clearAndNavigateToOrderStatusScreen } from '../../../orders';
+import { goBack, navigate } from '../../../../navigation/navigate';
 import { orderAlerts } from '../../cart/orderAlerts';
 import { useGuestContact } from '../../contact/useGuestContact';
-import { reportPaidOrder } from '../road/reportPaidOrder';
-import { usePaidOrder } from '../road/usePaidOrder';
 import { useInitPayment } from '../start/useInitPayment';
 
 /** A guest's contact and payment. What is wrong with the order itself is shown by the cart. */
 export function useGuestPayment() {
-  const { dispatch } = useAppStore();
   const { contact, errors, change, check } = useGuestContact();
   const initPayment = useInitPayment();
   // The cart shows what is wrong, and the time and price of an order made anew.
@@ -24,12 +20,6 @@ export function useGuestPayment() {
   useEffect(() => {
     if (isCartNeeded) goBack();
   }, [isCartNeeded]);
-
-  usePaidOrder((beforePayment) => {
-    reportPaidOrder(beforePayment);
-    resetNavigationToDashboard();
-    clearAndNavigateToOrderStatusScreen(dispatch);
-  });
 
   return {
     contact: { contact, errors, onChange: change },

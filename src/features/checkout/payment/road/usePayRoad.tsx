@@ -1,23 +1,17 @@
 import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
-import { navigate, resetNavigationToDashboard } from '../../../../navigation/navigate';
-import { clearAndNavigateToOrderStatusScreen } from '../../../orders';
-import { OrderSetupGlobalState } from '../../../orderSetup';
+import { navigate } from '../../../../navigation/navigate';
 import { isOrderInStep } from '@zor/common/data/order/orderState';
 import type { PayRoad, PayRoadCart } from '../../payRoad';
 import { sendOrderAgain } from '@zor/common/data/order/sendOrderAgain';
 import { useSavePayment } from '../buttons/useSavePayment';
 import { PaymentDialogs } from '../PaymentDialogs';
-import { checkApplePayAvailability } from '../start/initBrainTree';
 import { useInitPayment } from '../start/useInitPayment';
 import { FreshFoodWarningModal } from './FreshFoodWarningModal';
-import { orderStatusParams } from './orderStatusParams';
-import { reportPaidOrder, reportPurchase } from './reportPaidOrder';
 import { RewardWarningModal } from './RewardWarningModal';
 import { useLastPayment } from './useLastPayment';
-import { usePaidOrder } from './usePaidOrder';
 import { usePayWarnings } from './usePayWarnings';
 
 const DOUBLE_TAP_MS = 500;
@@ -32,21 +26,6 @@ export function usePayRoad({ isDeliveryCheckout, showDeliveryCheckout }: PayRoad
   const savePayment = useSavePayment();
   const initPayment = useInitPayment(lastMethod);
   const warnings = usePayWarnings();
-
-  const applePaySetup = useRef(false);
-  useEffect(() => {
-    void checkApplePayAvailability((_, isAvailable) => {
-      applePaySetup.current = isAvailable;
-    });
-  }, []);
-
-  usePaidOrder((beforePayment) => {
-    reportPurchase(beforePayment);
-    reportPaidOrder(beforePayment, { applePaySetup: applePaySetup.current });
-    resetNavigationToDashboard();
-    OrderSetupGlobalState.getInstance().resetOrderSetupStates();
-    clearAndNavigateToOrderStatusScreen(store.dispatch, orderStatusParams(beforePayment));
-  });
 
   const checkoutShownAt = useRef(0);
   const showCheckout = () => {

@@ -1,3 +1,4 @@
+import { monitoring } from '@zor/common/platform/monitoring';
 import type { OpenPaymentSheet } from '@zor/common/platform/payment';
 import { type Dropin, openDropIn } from '@zor/common/platform/payment/dropIn';
 import { t } from '@zor/common/texts';
@@ -53,7 +54,8 @@ export function DropInSheet({ sheet }: { sheet: OpenPaymentSheet }) {
     try {
       const method = await form.current.requestPaymentMethod(threeDSecure && { threeDSecure });
       choose({ ...method, deviceData: method.deviceData ?? '' });
-    } catch {
+    } catch (failure) {
+      monitoring.error('Error in requesting payment', { message: String(failure) });
       setFailed(true);
       setBusy(false);
     }

@@ -1,6 +1,5 @@
 import type { NativePaymentMethod, PaymentPayload } from '@zor/common/domain/types/payment';
 import { AppSettings } from '@zor/common/platform/config';
-import { monitoring } from '@zor/common/platform/monitoring';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { RNBrainTreeModule } from '@zor/common/platform/payment';
 
@@ -12,7 +11,7 @@ export const APPLE_PAY = 'APPLE_PAY';
 export const isWallet = (method?: NativePaymentMethod) =>
   method?.type === GOOGLE_PAY || method?.type === APPLE_PAY;
 
-async function askForMethod(request: NativePaymentRequest): Promise<NativePaymentMethod> {
+async function askForMethod(request: NativePaymentRequest): Promise<NativePaymentMethod | null> {
   const { clientToken, orderTotal, items, merchantName, existingPayType: saved } = request;
   const wallet = {
     clientToken,
@@ -64,14 +63,14 @@ const payloadOf = (
 
 /** Gets the customer's card or wallet and hands on the complete payment. */
 export async function initBrainTree(request: NativePaymentRequest) {
-  let method: NativePaymentMethod;
+  let method: NativePaymentMethod | null;
   try {
     method = await askForMethod(request);
-  } catch (failure) {
-    // The provider reports a closed sheet like a fault: nothing is paid, the screen stays.
-    monitoring.debug('Error in requesting payment', { message: String(failure) });
+  } catch {
+    // A closed sheet comes back like a fault: nothing is paid, the screen stays.
     return;
   }
+  if (!method?.nonce) return;
   request.analyticsPaymentType(method.type);
   request.initPayment(payloadOf(request, method));
 }

@@ -1,5 +1,7 @@
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { braintreeActions } from '@zor/common/data/braintree/slice';
+import { isMethodStored } from '@zor/common/data/checkout/isMethodStored';
+import { otherPaymentsUnderWay } from '@zor/common/data/checkout/settlePayments';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { orderTimeSelector } from '@zor/common/data/order/selectors';
 import type { RootState } from '@zor/common/data/store/rootReducer';
@@ -11,7 +13,7 @@ import { t } from '@zor/common/texts';
 
 import { isOrderInStep } from '@zor/common/data/order/orderState';
 import { initBrainTree } from './initBrainTree';
-import { partPaymentOf, payerOf } from './partPayment';
+import { appliedDollarsOf, partPaymentOf, payerOf } from './partPayment';
 import { paymentSummary } from './paymentSummary';
 
 export interface PaymentChoice {
@@ -28,8 +30,7 @@ const canPay = (state: RootState) => {
     isOrderInStep(state) &&
     !order.updateOrderLoading &&
     !checkout.getClientTokenLoading &&
-    !checkout.loading &&
-    !checkout.paymentSuccess
+    !checkout.loading
   );
 };
 
@@ -59,9 +60,21 @@ function threeDSecureCheck(state: RootState, amount: string): ThreeDSecureCheck 
   };
 }
 
+/** Asks the customer before a second order is paid while the outcome of the first is unknown. */
+async function isAnotherPaymentOpen({ dispatch, getState }: AppStore) {
+  const state = getState();
+  if (state.checkout.isDoubtAccepted) return false;
+  const [other] = await otherPaymentsUnderWay(state, state.order.getOrderResponse?.orderId);
+  if (!other) return false;
+  const { orderId, amount } = other;
+  dispatch(CheckoutAction.paymentInDoubt({ orderId, amount, stage: 'another' }));
+  return true;
+}
+
 /** From the order as it stands to its checkout. Ends once the payment has begun or was given up. */
 export async function initPayment(store: AppStore, choice: PaymentChoice) {
   const { dispatch, getState } = store;
+  if (await isAnotherPaymentOpen(store)) return;
   const state = getState();
   const order = state.order.getOrderResponse;
   if (!order || !canPay(state)) return;
@@ -78,7 +91,7 @@ export async function initPayment(store: AppStore, choice: PaymentChoice) {
   }
 
   const { clientToken } = state.checkout.clientTokenResponse;
-  const { isSavePayment } = state.checkout;
+  const isSavePayment = isMethodStored(state);
   if (!clientToken) {
     dispatch(CheckoutAction.getClientToken({ orderId, storePaymentMethod: isSavePayment }));
     return;
@@ -87,7 +100,7 @@ export async function initPayment(store: AppStore, choice: PaymentChoice) {
   await initBrainTree({
     merchantName: t('CheckoutPayment:storeLabel'),
     clientToken,
-    items: paymentSummary(order, state.loyalty.redeemDollars),
+    items: paymentSummary(order, appliedDollarsOf(state)),
     orderTotal,
     currency: getRegion() === locales.AU ? 'AUD' : 'USD',
     customer,
@@ -101,7 +114,12 @@ export async function initPayment(store: AppStore, choice: PaymentChoice) {
     ...(choice.isSecured && { threeDSecure: threeDSecureCheck(state, orderTotal) }),
     analyticsPaymentType: (type) => dispatch(AnalyticsAction.setPaymentType(type)),
     initPayment: (paymentPayload) => {
-      const { selectedStore } = getState().store;
+      const current = getState();
+      const open = current.order.getOrderResponse;
+      // The customer has agreed to this order and this price only.
+      const isSameOrder = open?.orderId === orderId && open.basket.total === basket.total;
+      if (!isSameOrder || !canPay(current)) return;
+      const { selectedStore } = current.store;
       if (selectedStore) {
         dispatch(braintreeActions.savePaymentPayload({ paymentPayload, store: selectedStore }));
       }

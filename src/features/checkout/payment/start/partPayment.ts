@@ -12,11 +12,22 @@ export function payerOf({ login, user, guest }: RootState): PaymentCustomer {
   };
 }
 
+/** The loyalty dollars that the order's total is reduced by, whatever the member asked for. */
+export const appliedDollarsOf = ({ order, loyalty }: Pick<RootState, 'order' | 'loyalty'>) => {
+  const { zorDollars } = order.getOrderResponse ?? {};
+  return zorDollars ? zorDollars.applied : loyalty.redeemDollars;
+};
+
 /** What a member pays with loyalty dollars and a reward. */
-export function partPaymentOf({ login, loyalty }: RootState): PaymentDetails {
+export function partPaymentOf(state: RootState): PaymentDetails {
+  const { login, loyalty, order, user } = state;
   if (!login.isAuthSuccess) return {};
-  const { redeemDollars: amount, activeReward } = loyalty;
-  const cardNumber = loyalty.loyalty?.cardNumber;
+  const { activeReward } = loyalty;
+  const amount = appliedDollarsOf(state);
+  const cardNumber =
+    loyalty.loyalty?.cardNumber ||
+    order.getOrderResponse?.loyalty?.cardNumber ||
+    user.profile?.cardNumber;
   const code = activeReward?.userCouponCode;
   return {
     ...(amount && cardNumber && { zorDollar: { cardNumber, amount } }),

@@ -13,14 +13,14 @@ const reduction = (title: string, amount: number): SummaryLine => ({
 /** What the payment sheet lists above the total. */
 export function paymentSummary(
   { basket, delivery }: OrderResponse,
-  redeemDollars?: number | null,
+  dollars?: number | null,
 ): SummaryLine[] {
   const { basketItems, surcharges = [], discountAmount = 0, subtotal, salesTax, taxRate } = basket;
   const fee = delivery?.fee ?? 0;
   return [
     ...basketItems.map(({ quantity, name, price }) => line(`${quantity} x ${name}`, price)),
     ...(fee > 0 ? [line(t('CheckoutPayment:checkoutDeliveryFeeTitle'), fee)] : []),
-    ...(redeemDollars ? [reduction(t('CheckoutPayment:ZORdollarsLabel'), redeemDollars)] : []),
+    ...(dollars ? [reduction(t('CheckoutPayment:ZORdollarsLabel'), dollars)] : []),
     ...surcharges.map(({ name, amount }) => line(name, amount)),
     ...(discountAmount > 0 ? [reduction(t('CheckoutPayment:rewardsLabel'), discountAmount)] : []),
     ...(displayTax(getRegion(), salesTax)
