@@ -2,12 +2,12 @@ import { useAppSelector } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 
 import { OrderButton } from '../payment/buttons/OrderButton';
-import type { PayRoad } from '../payRoad';
+import type { PayFlow } from '../payFlow';
 import { hasInvalidProducts } from './orderAlerts';
 import { isOrderInStep, orderErrorSelector } from '@zor/common/data/order/orderState';
 
 export interface PayPanelProps {
-  payRoad: PayRoad;
+  payFlow: PayFlow;
   isBusy: boolean;
   isDeliveryCheckout: boolean;
   /** Asked at each press. */
@@ -15,7 +15,7 @@ export interface PayPanelProps {
 }
 
 /** Gives the pay buttons what they show of the order. */
-export function PayPanel({ payRoad, isBusy, isDeliveryCheckout, isReadyToPay }: PayPanelProps) {
+export function PayPanel({ payFlow, isBusy, isDeliveryCheckout, isReadyToPay }: PayPanelProps) {
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const { getOrderResponse: order, orderCollectionType } = useAppSelector((state) => state.order);
   const orderError = useAppSelector(orderErrorSelector);
@@ -25,8 +25,8 @@ export function PayPanel({ payRoad, isBusy, isDeliveryCheckout, isReadyToPay }: 
     <OrderButton
       getOrderLoading={isBusy}
       isLoggedIn={isSignedIn}
-      previousPayMethod={payRoad.previousPayMethod}
-      {...payRoad.savePayment}
+      previousPayMethod={payFlow.previousPayMethod}
+      {...payFlow.savePayment}
       orderError={orderError}
       basketError={!!order?.errors?.length}
       hasOrderInvalidProducts={hasInvalidProducts(order)}
@@ -35,7 +35,7 @@ export function PayPanel({ payRoad, isBusy, isDeliveryCheckout, isReadyToPay }: 
       isDelivery={orderCollectionType === CollectionType.DELIVERY}
       isDeliveryCheckout={isDeliveryCheckout}
       orderNow={(isExistingPayMethod) => {
-        if (isReadyToPay()) payRoad.orderNow(isExistingPayMethod);
+        if (isReadyToPay()) payFlow.orderNow(isExistingPayMethod);
       }}
     />
   );

@@ -6,7 +6,7 @@ import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { useEffect } from 'react';
 
-import { usePaidOrder } from './road/usePaidOrder';
+import { usePaidOrder } from './flow/usePaidOrder';
 
 const words = (stage?: PaymentDoubt['stage']) => {
   switch (stage) {
@@ -41,8 +41,8 @@ export function PaymentOutcome() {
       isVisible={!!doubt}
       image={images.illustration_error}
       title={title}
-      message={doubt?.amount ? getFormattedPrice(doubt.amount) : undefined}
-      messageBold={message}
+      message={message}
+      messageBold={doubt?.amount ? getFormattedPrice(doubt.amount) : undefined}
       primaryButton={
         isOpen
           ? {

@@ -56,6 +56,17 @@ it("joins a guest's stored orders with those of this run", async () => {
   expect((await stored('guest')).sort()).toEqual(['1', '2', '3', '4']);
 });
 
+it('keeps what a guest has ordered in another tab', async () => {
+  const app = start();
+  await app.fetch();
+  await app.dispatch(guestActions.storeGuestOrder(placedOrder('here')));
+  await store('guest', 'here', 'there');
+  await app.dispatch(guestActions.storeGuestOrder(placedOrder('next')));
+  expect((await stored('guest')).sort()).toEqual(['here', 'next', 'there']);
+  await app.dispatch(guestActions.removeGuestOrder(['here']));
+  expect((await stored('guest')).sort()).toEqual(['next', 'there']);
+});
+
 it.each(['[{', '[null]', '[{"id":1}]', '[{"order":{"pickupTime":null},"store":{}}]'])(
   'starts anew after the damaged copy %s',
   async (damaged) => {

@@ -19,8 +19,10 @@ import { CheckoutAction, type PaymentDoubt } from './slice';
 const PATIENCE_MS = 5000;
 /** A checkout can take effect a while after its answer was lost. Nobody waits longer for it. */
 const OUTCOME_WITHIN_MS = 2 * 60 * 1000;
-const FIRST_PAUSE_MS = 1000;
-const LONGEST_PAUSE_MS = 60 * 1000;
+
+/** Ever longer pauses: a fifth of the time that has passed, from a second to a minute. */
+const pauseSince = (startedAt: number) =>
+  Math.min(Math.max((Date.now() - startedAt) / 5, 1000), 60 * 1000);
 
 interface OrderAnswer {
   placed?: CheckoutResponse;
@@ -51,13 +53,13 @@ export function* askForOrder(orderId: string): SagaGenerator<OrderAnswer> {
 
 /** Asks until the outcome is known; without one at the end, another tab has settled the payment. */
 function* findOutcome({ orderId, startedAt }: PaymentUnderWay): SagaGenerator<OrderAnswer> {
-  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+  for (;;) {
     const noted = yield* call(paymentsUnderWay);
     const answer = yield* askForOrder(orderId);
     if (answer.placed) return answer;
     if (!noted.some((payment) => payment.orderId === orderId)) return {};
     if (answer.denial && Date.now() - startedAt > OUTCOME_WITHIN_MS) return answer;
-    yield* delay(pause);
+    yield* delay(pauseSince(startedAt));
   }
 }
 

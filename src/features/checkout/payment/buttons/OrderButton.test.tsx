@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { OrderButtonProps } from '../../payRoad';
+import type { OrderButtonProps } from '../../payFlow';
 import { OrderButton } from './OrderButton';
 
 const draw = (props: Partial<OrderButtonProps>) => {

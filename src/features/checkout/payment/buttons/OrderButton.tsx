@@ -8,7 +8,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { OrderButtonProps } from '../../payRoad';
+import type { OrderButtonProps } from '../../payFlow';
 import { isWallet } from '../start/initBrainTree';
 import { NativePaymentButton } from './NativePaymentButton';
 import { SavePaymentFooter } from './SavePaymentFooter';

@@ -5,7 +5,7 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-import type { SavePaymentProps } from '../../payRoad';
+import type { SavePaymentProps } from '../../payFlow';
 
 export const SavePaymentFooter = ({ isSavePayment, onSavePaymentMethod }: SavePaymentProps) => (
   <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 
-import type { SavePaymentProps } from '../../payRoad';
+import type { SavePaymentProps } from '../../payFlow';
 
 /** Whether the provider keeps the payment method; each choice needs a client token of its own. */
 export function useSavePayment(): SavePaymentProps {

@@ -6,8 +6,10 @@ import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 
 import { goBack } from '../../../../navigation/navigate';
 import { OrderStatusReceiptTable } from '../../../orders';
+import { OrderSetupHeaderContainer } from '../../../orderSetup';
 import { isCartBusy } from '@zor/common/data/order/orderState';
 import { useBackProtection } from '../../cart/useBackProtection';
+import { OutOfSight } from '../OutOfSight';
 import { PaymentDialogs } from '../PaymentDialogs';
 import { useGuestPayment } from './useGuestPayment';
 import { GuestDetail } from './GuestDetail';
@@ -45,6 +47,9 @@ export function GuestDetailContainer() {
         onLoginPress={logIn}
         onPay={pay}
       />
+      <OutOfSight>
+        <OrderSetupHeaderContainer confirmNavigatesTo="Order" />
+      </OutOfSight>
       <PaymentDialogs />
       <LoadingScreen
         fullscreen

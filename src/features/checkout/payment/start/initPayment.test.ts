@@ -3,6 +3,7 @@ import { cartActions } from '@zor/common/data/cart/slice';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { orderActions } from '@zor/common/data/order/slice';
+import type { PaymentPayload } from '@zor/common/domain/types/payment';
 import { RuntimeConfig } from '@zor/common/platform/config';
 import { createTestPayment, paymentSheet } from '@zor/common/platform/payment';
 
@@ -103,6 +104,41 @@ it('needs no card when a reward covers the whole order', async () => {
   await until(() => app.checkout().paymentSuccess);
   expect(payments()).toMatchObject([{ payment: { coupon: { code: 'ANN-20OFF' } } }]);
   expect(payments()[0]).not.toHaveProperty('payment.braintree');
+});
+
+it.each([
+  ['what the order takes of the dollars asked for', 12.5, { amount: 9 }, undefined],
+  ['no dollars that the back end has refused', 50, undefined, '9.00'],
+])('pays with %s', async (_, asked, zorDollar, amount) => {
+  const app = await startWithOrder();
+  app.store.dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1' }));
+  await until(() => app.state().login.isAuthSuccess && !!app.state().loyalty.loyalty);
+  app.store.dispatch(loyaltyActions.updateRedeemDollars(asked));
+  await until(() => app.hasOrder() && !!app.state().order.getOrderResponse!.zorDollars);
+  void app.pay();
+  if (amount) await app.choose();
+  await until(() => app.checkout().paymentSuccess);
+  const [{ payment }] = payments() as PaymentPayload[];
+  expect(payment.braintree?.amount).toBe(amount);
+  if (zorDollar)
+    expect(payment.zorDollar).toMatchObject({
+      ...zorDollar,
+      cardNumber: expect.stringMatching(/^\d+$/),
+    });
+  else expect(payment.zorDollar).toBeUndefined();
+});
+
+it('takes no money for an order that changes while the sheet is open', async () => {
+  const app = await startWithOrder();
+  const payment = app.pay();
+  await until(() => !!paymentSheet.current());
+  const { request, choose } = paymentSheet.current()!;
+  app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).customised] }));
+  await app.settle();
+  choose(createTestPayment(request.clientToken, 'VISA'));
+  await payment;
+  expect(app.checkout().loading).toBe(false);
+  expect(payments()).toHaveLength(0);
 });
 
 it('makes an order anew that became too old to be paid', async () => {

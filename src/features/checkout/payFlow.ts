@@ -2,15 +2,15 @@ import type { ApiErrorResponse } from '@zor/common/domain/types/error';
 import type { NativePaymentMethod } from '@zor/common/domain/types/payment';
 import type { ReactNode } from 'react';
 
-/** What the pay road takes from the cart screen. */
-export interface PayRoadCart {
+/** What the pay flow takes from the cart screen. */
+export interface PayFlowCart {
   /** The second step of a delivery order, which its first press on the pay button opens. */
   isDeliveryCheckout: boolean;
   showDeliveryCheckout: () => void;
 }
 
-/** What the cart screen takes from the pay road. */
-export interface PayRoad {
+/** What the cart screen takes from the pay flow. */
+export interface PayFlow {
   /** Every press on a pay button ends here; true pays with the saved method. */
   orderNow: (isExistingPayMethod: boolean) => void;
   /** The saved method, where it can pay and is to stay saved. */
@@ -18,7 +18,7 @@ export interface PayRoad {
   savePayment: SavePaymentProps;
   /** The saved method is being looked up: the cart counts as busy. */
   isCheckingLastPayment: boolean;
-  /** The road's own dialogs, for the screen to draw. */
+  /** The flow's own dialogs, for the screen to draw. */
   dialogs: ReactNode;
 }
 

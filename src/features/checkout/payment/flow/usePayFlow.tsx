@@ -4,7 +4,7 @@ import { useRef } from 'react';
 
 import { navigate } from '../../../../navigation/navigate';
 import { isOrderInStep } from '@zor/common/data/order/orderState';
-import type { PayRoad, PayRoadCart } from '../../payRoad';
+import type { PayFlow, PayFlowCart } from '../../payFlow';
 import { sendOrderAgain } from '@zor/common/data/order/sendOrderAgain';
 import { useSavePayment } from '../buttons/useSavePayment';
 import { PaymentDialogs } from '../PaymentDialogs';
@@ -17,7 +17,7 @@ import { usePayWarnings } from './usePayWarnings';
 const DOUBLE_TAP_MS = 500;
 
 /** From a press on the pay button to the placed order. */
-export function usePayRoad({ isDeliveryCheckout, showDeliveryCheckout }: PayRoadCart): PayRoad {
+export function usePayFlow({ isDeliveryCheckout, showDeliveryCheckout }: PayFlowCart): PayFlow {
   const store = useAppStore();
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const isDelivery = useAppSelector(selectIsDelivery);
