@@ -38,6 +38,13 @@ const writeOrders = async (key: string, orders: CheckoutResponse[]) => {
   if (orders.length) await saveValueInAsyncStorage(key, JSON.stringify(orders));
 };
 
+/** The first list's record counts for an order that is in both. */
+const joinOrders = (first: CheckoutResponse[], second: CheckoutResponse[]) => {
+  const ids = new Set(first.map((placed) => placed.order.orderId));
+  const others = second.filter((placed) => !ids.has(placed.order.orderId));
+  return sortOrderByTime([...first, ...others], SortingType.DESC);
+};
+
 /** All that this tab has listed: what it lists no more is gone on purpose. */
 const listedIds = new Set<string>();
 
@@ -47,17 +54,9 @@ export async function storeOrderCache({ getState }: AppStore) {
   orders.forEach(({ order }) => listedIds.add(order.orderId));
   if (!isGuest(getState())) return writeOrders(key, orders);
   // Only the copy knows what a guest has ordered in another tab.
-  const cached = parseOrders(await getValueFromAsyncStorage(key));
-  const others = cached.filter(({ order }) => !listedIds.has(order.orderId));
-  return writeOrders(key, sortOrderByTime([...orders, ...others], SortingType.DESC));
+  const others = (await readOrders(key)).filter(({ order }) => !listedIds.has(order.orderId));
+  return writeOrders(key, joinOrders(orders, others));
 }
-
-/** The first list's record counts for an order that is in both. */
-const joinOrders = (first: CheckoutResponse[], second: CheckoutResponse[]) => {
-  const ids = new Set(first.map((placed) => placed.order.orderId));
-  const others = second.filter((placed) => !ids.has(placed.order.orderId));
-  return sortOrderByTime([...first, ...others], SortingType.DESC);
-};
 
 /** Brings the copy back where the server does not list the orders: for guests, and after a failure. */
 export async function restoreOrders({ dispatch, getState }: AppStore) {

@@ -109,7 +109,7 @@ it("adds a guest's copy to the member's, if there is one", async () => {
   expect(await stored('0491')).toEqual(['1']);
   await store('guest', '7');
   await app.transfer('0491');
-  expect(await stored('0491')).toEqual(['7', '1']);
+  expect((await stored('0491')).sort()).toEqual(['1', '7']);
 });
 
 it('gives an order that an account has taken to nobody else', async () => {

@@ -107,7 +107,7 @@ it('goes on asking about a payment until its outcome is known', async () => {
   const app = await startWithOrder();
   const payment = app.payment();
   backEnd.addRule({ ...checkout, after: true, drop: true });
-  backEnd.addRule({ ...orderDetails, status: 503, times: 4 });
+  backEnd.addRule({ ...orderDetails, status: 503, times: 7 });
   app.store.dispatch(CheckoutAction.initPayment(payment));
   await until(() => !!app.state().checkout.doubt);
   expect(app.state().checkout).toMatchObject({ loading: false, doubt: { stage: 'confirming' } });

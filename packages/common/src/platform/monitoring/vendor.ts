@@ -67,6 +67,7 @@ export const datadog: Vendor<Monitoring> = {
     await DdSdkReactNative.addUserExtraInfo(extraInfo);
   },
   debug: (message, context) => DdLogs.debug(message, context ?? {}),
+  error: (message, context) => DdLogs.error(message, context ?? {}),
   addAction: (name, context) => DdRum.addAction(RumActionType.CUSTOM, name, context ?? {}),
   startView: (name) => DdRum.startView(name, name),
 };

@@ -60,6 +60,7 @@ export const datadog: Vendor<Monitoring> = {
     );
   },
   debug: (message, context) => datadogLogs.logger.debug(message, context),
+  error: (message, context) => datadogLogs.logger.error(message, context),
   addAction: (name, context) => datadogRum.addAction(name, context),
   startView: (name) => datadogRum.startView(name),
 };
