@@ -1,7 +1,7 @@
 import { getFormattedPrice } from '@zor/common/domain/format/prices';
 import type { OrderCardProps } from '@zor/common/domain/order/orderCards';
-import { t } from '@zor/common/texts';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
@@ -14,8 +14,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { IconLine } from './IconLine';
-import { OrderTypeLabel } from './OrderTypeLabel';
+import { IconLine, OrderTypeLabel } from './OrderTypeLabel';
 
 interface OrderCardActions {
   primaryButtonText: string;

@@ -1,3 +1,4 @@
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
@@ -8,10 +9,43 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 
 import { appIcons } from '../../../assets/icons';
-import { RatingCircle } from './RatingCircle';
+
+interface RatingCircleProps {
+  /** From 1 to 5. */
+  starRatingValue: number;
+  image: ImageSourcePropType;
+  onHover: (value: number) => void;
+  onHoverEnd: () => void;
+  onPress: (value: number) => void;
+}
+
+const hasMouse = operatingSystem.name === 'web';
+
+function RatingCircle({ starRatingValue, image, onHover, onHoverEnd, onPress }: RatingCircleProps) {
+  const hover = () => onHover(starRatingValue);
+  const pointing = hasMouse
+    ? { onHoverIn: hover, onHoverOut: onHoverEnd }
+    : { onPressIn: hover, onPressOut: onHoverEnd };
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${starRatingValue} of 5`}
+      onPress={() => onPress(starRatingValue)}
+      style={circleStyles.reach}
+      {...pointing}
+    >
+      <Image source={image} style={circleStyles.star} />
+    </Pressable>
+  );
+}
+
+const circleStyles = StyleSheet.create({
+  reach: { padding: 6 },
+  star: { width: 32, height: 32 },
+});
 
 export interface RateExperienceProps {
   showRating: boolean;

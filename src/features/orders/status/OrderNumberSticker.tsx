@@ -7,7 +7,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { shadowTextstyle } from '@zor/common/ui/theme/styles';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 const isWeb = operatingSystem.name === 'web';
 const MIN_WIDTH = 166;
@@ -16,17 +16,15 @@ const MAX_WIDTH = 180;
 /** A circle that grows with its number; the brand's sign stands in while there is none. */
 export function OrderNumberSticker({ orderId }: { orderId?: string }) {
   const [width, setWidth] = useState(isWeb ? MAX_WIDTH : MIN_WIDTH);
+  const getOrderNumberContainerWidth = ({ nativeEvent }: LayoutChangeEvent) => {
+    const laidOut = nativeEvent.layout.width;
+    if (laidOut >= MIN_WIDTH && laidOut <= MAX_WIDTH) setWidth(laidOut);
+  };
   const size = isWeb
     ? { minWidth: width, height: width }
     : { minWidth: width, minHeight: width, maxWidth: MAX_WIDTH, maxHeight: MAX_WIDTH };
   return (
-    <View
-      style={[styles.sticker, size]}
-      onLayout={({ nativeEvent }) => {
-        const laidOut = nativeEvent.layout.width;
-        if (laidOut >= MIN_WIDTH && laidOut <= MAX_WIDTH) setWidth(laidOut);
-      }}
-    >
+    <View style={[styles.sticker, size]} onLayout={getOrderNumberContainerWidth}>
       {orderId ? (
         <>
           <AppText style={styles.title}>{t('OrderStatus:orderNo')}</AppText>

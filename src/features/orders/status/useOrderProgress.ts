@@ -1,11 +1,25 @@
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { CheckoutResponse, OrderStatusResponse } from '@zor/common/domain/types/order';
-import { useCallback, useEffect, useReducer } from 'react';
+import { appState } from '@zor/common/platform/appState';
+import { useCallback, useEffect, useReducer, useSyncExternalStore } from 'react';
 
+import { permissionQuestions } from '../../../navigation/routes';
 import { useInterval } from '../../../navigation/useInterval';
 import { followStatus, unknownProgress } from './orderProgress';
-import { useIsWatched } from './useIsWatched';
+
+/** Whether the customer sees the screen, be it behind a question about a permission. */
+function useIsWatched() {
+  const { key } = useRoute();
+  const isFocused = useIsFocused();
+  const isBehindQuestion = useNavigationState(({ routes }) => {
+    const [below, top] = routes.slice(-2);
+    return below.key === key && permissionQuestions.includes(top?.name);
+  });
+  const isAppActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  return isAppActive && (isFocused || isBehindQuestion);
+}
 
 /** What the order itself tells, for want of a newer answer. */
 const statusOf = ({ order, orderCollectionType }: CheckoutResponse) => {
