@@ -15,9 +15,8 @@ import { OrderSetupWizardStyles } from '../wizard/orderSetupWizardStyles';
 import type { StepProps } from '../wizard/stepProps';
 import { useStepView } from '../wizard/useStepView';
 import { AddressRow } from './AddressRow';
-import { RecentAddresses } from './RecentAddresses';
+import { RecentAddresses, useRecentAddresses } from './RecentAddresses';
 import { useDeliveryAddress } from './useDeliveryAddress';
-import { useRecentAddresses } from './useRecentAddresses';
 
 /** Focused at once, the field would open the keyboard into the opening screen. */
 const FOCUS_MS = 100;

@@ -2,7 +2,7 @@ import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { storePayload } from '@zor/common/analytics/payloads/cart';
 import { useAppStore } from '@zor/common/data/store/hooks';
-import { CollectionType } from '@zor/common/domain/order/constants';
+import { CollectionType, DropOffOption } from '@zor/common/domain/order/constants';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 
@@ -10,7 +10,31 @@ import { OrderTypeRow } from '../wizard/OrderTypeRow';
 import { StepPage } from '../wizard/StepPage';
 import type { StepProps } from '../wizard/stepProps';
 import { SummaryCard } from '../wizard/SummaryCard';
-import { deliveryAddressLine, dropOffLines } from './deliveryLines';
+import type { OrderSetupWizardState } from '../wizard/wizardState';
+
+/** "Harbour House, Level 2/12 Station St": what the address has already is not said twice. */
+export const deliveryAddressLine = ({
+  Business,
+  Apartment,
+  DropoffAddress,
+}: OrderSetupWizardState) => {
+  const address = DropoffAddress?.fullAddress ?? '';
+  const missing = (text?: string) => (text && !address.includes(text) ? text : undefined);
+  const street = [missing(Apartment), address].filter(Boolean).join('/');
+  return [missing(Business), street].filter(Boolean).join(', ');
+};
+
+export const dropOffLines = (state: OrderSetupWizardState) => {
+  const isPinAsked =
+    state.DropOffOption === DropOffOption.MEET_AT_DOOR && state.DropoffPinCodeRequired;
+  return [
+    state.DropOffOptionTitle,
+    isPinAsked && t('OrderManagement:dropoffPinCodeRequired').toLowerCase(),
+    state.Instructions,
+  ]
+    .filter(Boolean)
+    .join('\n');
+};
 
 /** The delivery before it is confirmed. */
 export function DeliveryOrderSetup({ state, ...props }: StepProps) {

@@ -1,19 +1,66 @@
 import { Events } from '@zor/common/analytics/events';
-import type { DeliveringRestaurant } from '@zor/common/data/delivery/api';
+import { type DeliveringRestaurant, getDeliveringRestaurants } from '@zor/common/data/delivery/api';
+import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
+import type { DeliveryAddressRecord } from '@zor/common/domain/types/delivery';
 import { t } from '@zor/common/texts';
+import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { FlyingBurrito } from '@zor/common/ui/loading/FlyingBurrito';
+import { StoreDeliveryInfo, StoreHead, StoreStatus } from '@zor/common/ui/restaurant';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Divider } from '../Divider';
 import { OrderSetupWizardStyles } from '../wizard/orderSetupWizardStyles';
 import type { StepProps } from '../wizard/stepProps';
 import { useStepView } from '../wizard/useStepView';
 import { AddressField } from './AddressField';
-import { DeliveryStoreDetails } from './DeliveryStoreDetails';
-import { useDeliveringRestaurants } from './useDeliveringRestaurants';
+
+/** The restaurants that deliver there. Nothing while they are being looked for; none when that failed. */
+function useDeliveringRestaurants(address?: DeliveryAddressRecord) {
+  const [restaurants, setRestaurants] = useState<DeliveringRestaurant[]>();
+  useEffect(() => {
+    let isCurrent = true;
+    getDeliveringRestaurants(address ?? {})
+      .catch(() => [])
+      .then((found) => {
+        if (isCurrent) setRestaurants(found);
+      });
+    return () => {
+      isCurrent = false;
+    };
+  }, [address]);
+  return restaurants;
+}
+
+export interface DeliveryStoreDetailsProps {
+  searchResult: DeliveringRestaurant;
+  onSelectStore: () => void;
+  isLast: boolean;
+}
+
+export function DeliveryStoreDetails({
+  searchResult,
+  onSelectStore,
+  isLast,
+}: DeliveryStoreDetailsProps) {
+  const { store } = searchResult;
+  return (
+    <View style={OrderSetupWizardStyles.card}>
+      <StoreHead store={store} />
+      <StoreStatus {...openStatusOf(store)} />
+      <StoreDeliveryInfo searchResult={searchResult} basicInfo={false} />
+      <SecondaryButton
+        buttonName={t('OrderManagement:selectRestaurant').toUpperCase()}
+        onClick={onSelectStore}
+      />
+      {!isLast && <Divider />}
+    </View>
+  );
+}
 
 export function DeliveryRestaurant({ state, onNext, onBack }: StepProps) {
   const restaurants = useDeliveringRestaurants(state.DropoffAddress);
@@ -48,11 +95,12 @@ export function DeliveryRestaurant({ state, onNext, onBack }: StepProps) {
           {t('OrderManagement:zorsThatDeliver')}
         </AppText>
       )}
-      {restaurants?.map((result) => (
+      {restaurants?.map((result, position) => (
         <DeliveryStoreDetails
           key={result.id}
           searchResult={result}
           onSelectStore={() => chooseStoreAndContinue(result)}
+          isLast={position === restaurants.length - 1}
         />
       ))}
     </ScrollView>

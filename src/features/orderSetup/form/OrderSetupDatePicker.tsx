@@ -1,4 +1,4 @@
-import { formatTime, toZone } from '@zor/common/domain/time/zonedTime';
+import { formatTime, toZone, type ZoneName } from '@zor/common/domain/time/zonedTime';
 import { t } from '@zor/common/texts';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
@@ -11,7 +11,59 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { FormOffer } from './formOffer';
-import { laterTimes } from './laterTimes';
+import { type LaterDay, laterTimes } from './laterTimes';
+
+export interface OrderSetupNativeDatePickerProps {
+  days: readonly LaterDay[];
+  zone: ZoneName;
+  /** Epoch milliseconds. */
+  picked: number;
+  onDateChange: (time: number) => void;
+}
+
+/** Five rows need more than a phone held sideways has. */
+const LOW_WINDOW = 480;
+
+/** One wheel for the day, one for the time. */
+export function OrderSetupNativeDatePicker({
+  days,
+  zone,
+  picked,
+  onDateChange,
+}: OrderSetupNativeDatePickerProps) {
+  const around = useWindowDimensions().height < LOW_WINDOW ? 1 : 2;
+  const day = Math.max(
+    days.findIndex(({ times }) => times.includes(picked)),
+    0,
+  );
+  const times = days[day]?.times ?? [];
+  const labelOf = (possible: number) => formatTime(toZone(possible, zone), 'h:mma');
+
+  const pickDay = (position: number) => {
+    const clock = labelOf(picked);
+    const next = days[position].times;
+    onDateChange(next.find((possible) => labelOf(possible) === clock) ?? next[0]);
+  };
+  return (
+    <View style={styles.wheels}>
+      <WheelColumn
+        around={around}
+        label="Day"
+        options={days.map(({ label }) => label)}
+        selected={day}
+        onSelect={pickDay}
+      />
+      <WheelColumn
+        key={day}
+        around={around}
+        label="Time"
+        options={times.map(labelOf)}
+        selected={times.indexOf(picked)}
+        onSelect={(position) => onDateChange(times[position])}
+      />
+    </View>
+  );
+}
 
 export interface OrderSetupDatePickerProps {
   offer: FormOffer;
@@ -21,10 +73,7 @@ export interface OrderSetupDatePickerProps {
   onCancelDatePicker: () => void;
 }
 
-/** Five rows need more than a phone held sideways has. */
-const LOW_WINDOW = 480;
-
-/** Picks one of the restaurant's order times by day and time. */
+/** Picks one of the restaurant's order times. */
 export function OrderSetupDatePicker({
   offer,
   time,
@@ -37,20 +86,6 @@ export function OrderSetupDatePicker({
     const times = days.flatMap((day) => day.times);
     return times.find((possible) => possible >= (time ?? 0)) ?? times[0];
   });
-  const day = Math.max(
-    days.findIndex(({ times }) => times.includes(picked)),
-    0,
-  );
-  const times = days[day]?.times ?? [];
-  const labelOf = (possible: number) => formatTime(toZone(possible, offer.zone), 'h:mma');
-
-  const pickDay = (position: number) => {
-    const clock = labelOf(picked);
-    const next = days[position].times;
-    setPicked(next.find((possible) => labelOf(possible) === clock) ?? next[0]);
-  };
-
-  const around = useWindowDimensions().height < LOW_WINDOW ? 1 : 2;
   const [save, cancel] = [t('OrderManagement:saveButton'), t('OrderManagement:cancelButton')];
   return (
     <View style={styles.sheet} {...testId('OrderSetupSheetScheduleOrderForm')}>
@@ -58,23 +93,12 @@ export function OrderSetupDatePicker({
         <AppText role="heading" style={styles.title}>
           {t('OrderManagement:scheduleLabel')}
         </AppText>
-        <View style={styles.wheels}>
-          <WheelColumn
-            around={around}
-            label="Day"
-            options={days.map(({ label }) => label)}
-            selected={day}
-            onSelect={pickDay}
-          />
-          <WheelColumn
-            key={day}
-            around={around}
-            label="Time"
-            options={times.map(labelOf)}
-            selected={times.indexOf(picked)}
-            onSelect={(position) => setPicked(times[position])}
-          />
-        </View>
+        <OrderSetupNativeDatePicker
+          days={days}
+          zone={offer.zone}
+          picked={picked}
+          onDateChange={setPicked}
+        />
       </ScrollView>
       <PrimaryBlackButton
         buttonName={save}

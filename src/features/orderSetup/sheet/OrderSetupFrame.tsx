@@ -1,8 +1,14 @@
 import { useAppSelector } from '@zor/common/data/store/hooks';
+import type { MapArea } from '@zor/common/domain/map/mercator';
+import { getRegion } from '@zor/common/domain/region';
+import { StoresTestingId } from '@zor/common/domain/restaurant/constants';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { t } from '@zor/common/texts';
+import { images } from '@zor/common/ui/artwork/images';
 import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
+import { PinMap } from '@zor/common/ui/map/PinMap';
 import { BottomSheetWithScroll } from '@zor/common/ui/sheet/BottomSheetWithScroll';
 import { testId } from '@zor/common/ui/testId';
 import { clipped } from '@zor/common/ui/theme/clipped';
@@ -12,7 +18,6 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { goBack, navigate } from '../../../navigation/navigate';
 import { OrderSetupStoreDetails } from '../form/OrderSetupStoreDetails';
-import { OrderSetupMap } from './OrderSetupMap';
 
 export interface OrderSetupFrameProps {
   /** The set-up itself, once a restaurant is selected. */
@@ -26,6 +31,50 @@ const HEIGHTS = [40, 65, 80, 100];
 const [LOW, , USUAL, FULL] = HEIGHTS.keys();
 /** The strip by which the sheet is dragged. */
 const HANDLE = 24;
+
+/** Degrees by which the pin stands above the middle of the map: the sheet covers the lower part. */
+const ABOVE_MIDDLE = 0.006;
+
+const countries = {
+  AU: { lat: -33, long: 135, latDelta: 50, longDelta: 50 },
+  US: { lat: 28, long: -96, latDelta: 55, longDelta: 55 },
+};
+
+const mapCoordinatesOf = (store?: StoreRecord | null): MapArea =>
+  store
+    ? {
+        lat: Number(store.latitude),
+        long: Number(store.longitude),
+        latDelta: 0.025,
+        longDelta: 0.025,
+      }
+    : countries[getRegion()];
+
+interface OrderSetupMapProps {
+  mapCoordinates: MapArea;
+  selectedStore?: StoreRecord | null;
+}
+
+function OrderSetupMap({ mapCoordinates, selectedStore }: OrderSetupMapProps) {
+  if (!selectedStore) return <PinMap area={mapCoordinates} pins={[]} />;
+  const { id, name } = selectedStore;
+  const { lat, long } = mapCoordinates;
+  return (
+    <PinMap
+      area={{ ...mapCoordinates, lat: lat - ABOVE_MIDDLE }}
+      pins={[
+        {
+          id: String(id),
+          label: name,
+          latitude: lat,
+          longitude: long,
+          picture: images.pin_yellow_large,
+          testId: `${StoresTestingId.mapPin}_${id}`,
+        },
+      ]}
+    />
+  );
+}
 
 /** The restaurant on a map, and a sheet that tells about it. */
 export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
@@ -51,7 +100,10 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
       />
       <View style={styles.body} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
         <View style={styles.map} {...testId('OrderSetupMapContainer')}>
-          <OrderSetupMap store={selectedStore} />
+          <OrderSetupMap
+            mapCoordinates={mapCoordinatesOf(selectedStore)}
+            selectedStore={selectedStore}
+          />
         </View>
         <BottomSheetWithScroll
           snapPoints={HEIGHTS.map((percent) => `${percent}%`)}

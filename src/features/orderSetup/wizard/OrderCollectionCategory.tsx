@@ -7,15 +7,35 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FindRestaurantSheet } from '../../restaurants';
 import type { StepProps } from './stepProps';
-import { useAnimatedBottom } from './useAnimatedBottom';
 import { useTypeChoice } from './useTypeChoice';
 
 /** Below it the courier's badge would touch the title of its button. */
 const NARROW_WIDTH = 375;
+
+const SLIDE_MS = 200;
+const easingIn = Easing.bezier(0.28, 0, 0.63, 1);
+const easingOut = Easing.in(Easing.cubic);
+
+/** The distance of a card from its resting place at the bottom: it slides in when shown, else out. */
+export function useAnimatedBottom(isShown: boolean, distance = 240) {
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const slide = Animated.timing(shown, {
+      toValue: isShown ? 1 : 0,
+      duration: SLIDE_MS,
+      easing: isShown ? easingIn : easingOut,
+      useNativeDriver: false,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [shown, isShown]);
+  return shown.interpolate({ inputRange: [0, 1], outputRange: [-distance, 0] });
+}
 
 /** Pickup or delivery? */
 export function OrderCollectionCategory(props: StepProps) {

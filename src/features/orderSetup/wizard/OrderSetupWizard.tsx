@@ -4,10 +4,19 @@ import { BackButton } from '@zor/common/ui/header/BackButton';
 import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
+import type { ComponentType } from 'react';
 import { ImageBackground } from 'react-native';
 
-import { OrderSetupContent } from './OrderSetupContent';
+import { DeliveryAddress } from '../delivery/DeliveryAddress';
+import { DeliveryInfo } from '../delivery/DeliveryInfo';
+import { DeliveryOrderSetup } from '../delivery/DeliveryOrderSetup';
+import { DeliveryRestaurant } from '../delivery/DeliveryRestaurant';
+import { PickupOrderSetup } from '../pickup/PickupOrderSetup';
+import { PickupRestaurant, PickupRestaurantConfirm } from '../pickup/PickupRestaurant';
+import { OrderCollectionCategory } from './OrderCollectionCategory';
+import type { StepProps } from './stepProps';
 import { useSetupWizard } from './useSetupWizard';
+import type { StepKey } from './wizardEngine';
 import type { OrderSetupWizardState } from './wizardState';
 
 export interface OrderSetupWizardProps {
@@ -15,11 +24,27 @@ export interface OrderSetupWizardProps {
   onCloseModal: () => void;
 }
 
+const steps: Record<StepKey, ComponentType<StepProps>> = {
+  DeliveryAddress,
+  DeliveryInfo,
+  DeliveryRestaurant,
+  DeliveryOrderSetup,
+  PickupRestaurantSelect: PickupRestaurant,
+  PickupRestaurantConfirm,
+  PickupOrderSetup,
+};
+
+/** The step at which the wizard stands; without one the choice of the order type. */
+export function OrderSetupContent({ step, ...props }: StepProps & { step?: StepKey }) {
+  const Step = step ? steps[step] : OrderCollectionCategory;
+  return <Step {...props} />;
+}
+
 /** Sets up a pickup or a delivery step by step. */
 export function OrderSetupWizard({ onSubmit, onCloseModal }: OrderSetupWizardProps) {
   const { step, props } = useSetupWizard(onSubmit, onCloseModal);
   // The choice of the order type lies over the screen from which it was opened.
-  if (!step) return <OrderSetupContent {...props} />;
+  if (step.hasBack === false) return <OrderSetupContent {...props} />;
   return (
     <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
       <Header

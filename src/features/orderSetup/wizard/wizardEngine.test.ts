@@ -16,7 +16,7 @@ const { DELIVERY, PICK_UP } = CollectionType;
 const bondi = { id: 5, name: 'Bondi' } as StoreRecord;
 const george = { id: 12, name: 'George St' } as StoreRecord;
 const address = { googlePlaceId: 'addr-5' };
-const keyOf = (wizard: Wizard) => currentStep(wizard)?.key;
+const keyOf = (wizard: Wizard) => currentStep(wizard).key;
 
 const deliverySummary = () => {
   const info = goForward(startFlow(DELIVERY), {

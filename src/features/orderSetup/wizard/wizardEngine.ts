@@ -4,9 +4,12 @@ import type { TextKey } from '@zor/common/texts';
 
 import type { OrderSetupWizardState } from './wizardState';
 
-interface SetupScreen {
-  key: string;
+export interface SetupScreen {
+  /** None while the order type is being chosen. */
+  key?: string;
   title: TextKey;
+  /** Unless false the customer can go back from it. */
+  hasBack?: boolean;
   /** Forgets what this step set, when the customer leaves it backwards. */
   cleanupOnBack?: (state: OrderSetupWizardState) => OrderSetupWizardState;
 }
@@ -37,7 +40,7 @@ const pickupFlow = [
 ] as const satisfies SetupScreen[];
 
 export type StepKey = (typeof deliveryFlow | typeof pickupFlow)[number]['key'];
-type Step = SetupScreen & { key: StepKey };
+type Step = SetupScreen & { key?: StepKey };
 
 /** Where the customer stands, and what was entered on the way. */
 export interface Wizard {
@@ -51,7 +54,9 @@ export const typeChoice: Wizard = { flow: [], index: -1, state: {} };
 
 const isDelivery = (type?: CollectionType) => type === CollectionType.DELIVERY;
 
-export const currentStep = ({ flow, index }: Wizard): Step | undefined => flow[index];
+const chooseType: Step = { title: 'OrderManagement:ChooseOrderType', hasBack: false };
+
+export const currentStep = ({ flow, index }: Wizard): Step => flow[index] ?? chooseType;
 
 export const keepFields = (wizard: Wizard, fields: OrderSetupWizardState): Wizard => ({
   ...wizard,
@@ -67,7 +72,7 @@ export const goForward = (wizard: Wizard, fields: OrderSetupWizardState): Wizard
 export const goBackward = (wizard: Wizard): Wizard => ({
   ...wizard,
   index: wizard.index - 1,
-  state: currentStep(wizard)?.cleanupOnBack?.(wizard.state) ?? wizard.state,
+  state: currentStep(wizard).cleanupOnBack?.(wizard.state) ?? wizard.state,
 });
 
 export const goBackTo = (wizard: Wizard, key: StepKey): Wizard => {

@@ -1,7 +1,12 @@
-import { userActions } from '@zor/common/data/user/slice';
+import { Events } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { useAppDispatch } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
+import { BranchPaths } from '@zor/common/domain/links/constants';
 import { StoresTestingId } from '@zor/common/domain/restaurant/constants';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
+import { showBranchShareSheet } from '@zor/common/platform/attribution/shareSheet';
+import { AppSettings } from '@zor/common/platform/config';
 import { t } from '@zor/common/texts';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
@@ -13,15 +18,32 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { appIcons } from '../../../assets/icons';
-import { ZIndexLayers } from '../zIndexLayers';
 import { GetDirections } from './GetDirections';
-import { shareRestaurant } from './shareRestaurant';
 
 export interface StoreDetailsFrameProps {
   store: StoreRecord;
   handleOrderFromRestaurant: () => void;
   children: ReactNode;
 }
+
+/** Shares a link that opens the restaurant in the app, or on the web site. */
+export const shareRestaurant = ({ id, name }: Pick<StoreRecord, 'id' | 'name'>) => {
+  const sharing = showBranchShareSheet(
+    BranchPaths.Restaurant,
+    t('Branch:shareRestaurantDetailsTitle'),
+    t('Branch:shareRestaurantDetailsDescription') + name,
+    {
+      path: BranchPaths.Restaurant,
+      id: String(id),
+      $fallback_url: `${AppSettings.webUrl}restaurants/${id}`,
+    },
+  );
+  AnalyticsInstance?.trackEvent(Events.ShareRestaurant, { store_id: id, store_name: name });
+  return sharing;
+};
+
+/** A screen's bottom order or confirm button stands above scrolling content and maps. */
+export const ZIndexLayers = { orderSetupConfirmButton: 100 } as const;
 
 /** What can be done with the restaurant that the children tell about. */
 export function StoreDetailsFrame({

@@ -14,7 +14,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appIcons } from '../../../assets/icons';
 import { ResultRow } from './ResultRow';
-import { getSearchResult, type ResultListItem } from './searchResult';
 
 export interface StoreResultProps {
   searchResult: StoreSearchResult;
@@ -23,6 +22,19 @@ export interface StoreResultProps {
   setSearchText: (text: string) => void;
   setFocused: (isFocused: boolean) => void;
 }
+
+export type ResultListItem =
+  | { type: typeof ResultListItemType.FUZZY_SEARCH; data: StoreRecord }
+  | { type: typeof ResultListItemType.GOOGLE_PLACE; data: PlacePrediction };
+
+/** Restaurants come before places. */
+export const getSearchResult = ({
+  fuzzySearchResult,
+  goolePlaceSearchResult,
+}: StoreSearchResult): ResultListItem[] => [
+  ...fuzzySearchResult.map((data) => ({ type: ResultListItemType.FUZZY_SEARCH, data })),
+  ...goolePlaceSearchResult.map((data) => ({ type: ResultListItemType.GOOGLE_PLACE, data })),
+];
 
 export function StoreResult({
   searchResult,

@@ -7,12 +7,12 @@ import { Accordion } from '@zor/common/ui/content/Accordion';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BasicStoreDetails } from './BasicStoreDetails';
-import { useOpenStates } from './useOpenStates';
+import { openingStates, toggled, withNearestOpen } from './openStates';
 
 export interface StoresListProps {
   stores: readonly StoreRecord[];
@@ -22,6 +22,28 @@ export interface StoresListProps {
   searchResultApply: boolean;
   withDelivery?: boolean;
 }
+
+/** Which sections are open. Other restaurants, or another place, open the sections anew. */
+export const useOpenStates = (
+  stores: readonly StoreRecord[],
+  states: readonly string[],
+  hasLocation: boolean,
+  searchResultApply: boolean,
+) => {
+  const opened = (before = openingStates(stores, states, hasLocation)) =>
+    searchResultApply
+      ? withNearestOpen(before, stores)
+      : openingStates(stores, states, hasLocation);
+  const [shown, setShown] = useState({ stores, searchResultApply, open: opened() });
+  let { open } = shown;
+  if (shown.stores !== stores || shown.searchResultApply !== searchResultApply) {
+    open = opened(open);
+    setShown({ stores, searchResultApply, open });
+  }
+  const toggle = (state: string) =>
+    setShown({ stores, searchResultApply, open: toggled(open, state) });
+  return { open, toggle };
+};
 
 export function StoresList({
   stores,

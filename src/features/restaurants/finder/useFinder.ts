@@ -6,15 +6,16 @@ import {
   searchLocationsPayload,
   viewLocationsPayload,
 } from '@zor/common/analytics/payloads/locations';
+import { storeActions } from '@zor/common/data/restaurant/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
+import { getRegion } from '@zor/common/domain/region';
 import { RestaurantsViewType } from '@zor/common/domain/restaurant/constants';
 import { filterStoreByTags } from '@zor/common/domain/restaurant/restaurants';
 import type { GeoPoint, StoreRecord } from '@zor/common/domain/types/restaurant';
 import { t } from '@zor/common/texts';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 
-import { useStoreList } from './useStoreList';
 import { useStoreSearch } from './useStoreSearch';
 
 const getStoreSearchViewType = (view: RestaurantsViewType) =>
@@ -30,6 +31,33 @@ const useMessageToast = () => {
     },
     [store],
   );
+};
+
+/** Loads the restaurants whenever the screen is shown without any; the nearest come first. */
+export const useStoreList = (isFocused: boolean, location?: GeoPoint) => {
+  const store = useAppStore();
+  const { stores, getStoresLoading, error } = useAppSelector((state) => state.store);
+
+  // Before the first frame, which would be empty.
+  useLayoutEffect(() => {
+    const list = store.getState().store;
+    if (isFocused && list.stores.length === 0 && !list.getStoresLoading) {
+      store.dispatch(storeActions.getStores());
+    }
+  }, [isFocused, store]);
+
+  useEffect(() => {
+    // A searched place orders the list instead.
+    if (!location || getStoresLoading || store.getState().store.storeSearchLocation) return;
+    store.dispatch(storeActions.sortStoresByDistance({ ...location, version: getRegion() }));
+  }, [location, getStoresLoading, store]);
+
+  return {
+    stores,
+    error,
+    isLoading: getStoresLoading,
+    reload: () => store.dispatch(storeActions.getStores()),
+  };
 };
 
 /** What both finders share: the screen, and the pickup step of the order set-up. */

@@ -1,25 +1,34 @@
 import { t } from '@zor/common/texts';
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { appIcons } from '../../../assets/icons';
-import { FindRestaurantSheetStyles as styles } from './findRestaurantSheetStyles';
+import { FindRestaurantSheetStyles } from './findRestaurantSheetStyles';
 import { ShareLocationButton } from './ShareLocationButton';
 
 export interface AppleShareLocationButtonProps {
+  cornerRadius?: number;
+  height?: number;
   onPress: (latitude: number, longitude: number) => void;
   testId?: string;
 }
 
 /** Takes the place of the system's own location button, which needs a native view: same answer. */
 export function AppleShareLocationButton({
+  cornerRadius = 8,
+  height = 41,
   onPress,
   testId = 'AppleShareLocationButton',
 }: AppleShareLocationButtonProps) {
   return (
-    <View testID={testId}>
+    <View
+      testID={testId}
+      style={[styles.button, { minHeight: height, borderRadius: cornerRadius }]}
+    >
       <ShareLocationButton
         title={t('StoreSearch:shareCurrentLocation').toUpperCase()}
-        icon={<Image source={appIcons.icon_share_location} style={styles.navIcon} />}
+        icon={
+          <Image source={appIcons.icon_share_location} style={FindRestaurantSheetStyles.navIcon} />
+        }
         onAskForLocationPermissionComplete={(position) => {
           if (position) onPress(position.coords.latitude, position.coords.longitude);
         }}
@@ -27,3 +36,5 @@ export function AppleShareLocationButton({
     </View>
   );
 }
+
+export const styles = StyleSheet.create({ button: { overflow: 'hidden' } });

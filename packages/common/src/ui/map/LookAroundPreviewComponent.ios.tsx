@@ -1,18 +1,11 @@
 import { useState } from 'react';
-import {
-  type NativeSyntheticEvent,
-  requireNativeComponent,
-  StyleSheet,
-  UIManager,
-  type ViewProps,
-} from 'react-native';
+import { requireNativeComponent, StyleSheet, UIManager, type ViewProps } from 'react-native';
 
-import type { LookAroundPreviewProps } from './LookAroundPreview';
+import type { LookAroundPreviewProps } from './LookAroundPreviewComponent';
 
 const NAME = 'LookAroundPreview';
 
-type NativeProps = LookAroundPreviewProps &
-  ViewProps & { onChange: (event: NativeSyntheticEvent<{ success: boolean }>) => void };
+type NativeProps = LookAroundPreviewProps & ViewProps;
 
 // The view belongs to the app's own native layer, which a development client may lack.
 const NativePreview = UIManager.hasViewManagerConfig(NAME)
@@ -20,14 +13,21 @@ const NativePreview = UIManager.hasViewManagerConfig(NAME)
   : null;
 
 /** Fills its frame once the system has a picture of the place, and is gone when it has none. */
-export const LookAroundPreview = (place: LookAroundPreviewProps) => {
+export const LookAroundPreviewComponent = ({
+  style,
+  onChange,
+  ...place
+}: LookAroundPreviewProps) => {
   const [isFound, setFound] = useState<boolean>();
   if (!NativePreview || isFound === false) return null;
   return (
     <NativePreview
       {...place}
-      onChange={({ nativeEvent }) => setFound(nativeEvent.success)}
-      style={[StyleSheet.absoluteFill, !isFound && styles.loading]}
+      onChange={(event) => {
+        onChange?.(event);
+        setFound(event.nativeEvent.success);
+      }}
+      style={[StyleSheet.absoluteFill, style, !isFound && styles.loading]}
     />
   );
 };
