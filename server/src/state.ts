@@ -65,6 +65,7 @@ export interface Placement {
   settled: boolean;
   /** A status set by hand; it ends the order's own progress. */
   held?: Partial<Progress>;
+  /** Empty when the courier gives no link. */
   trackingUrlExpiresAt?: string;
   rating?: unknown;
 }

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { kilometresBetween } from '../rules/places';
+import { isOnMap, kilometresBetween } from '../rules/places';
 import type { World } from '../state';
 
 type Query = Record<string, string | undefined>;
@@ -11,6 +11,7 @@ export function serviceRoutes(app: FastifyInstance, world: World): void {
   const towns = [
     ...new Map(
       world.restaurants
+        .filter(isOnMap)
         .toReversed()
         .map((restaurant) => [`${restaurant.city} ${restaurant.state}`, restaurant]),
     ),

@@ -12,8 +12,8 @@ export interface Restaurant {
   city: string;
   postCode: string;
   state: string;
-  latitude: number;
-  longitude: number;
+  latitude?: number;
+  longitude?: number;
   disableStoreOrder: boolean;
   /** Sells everything at every hour, whatever its tags. */
   hasAllDayMenu?: boolean;

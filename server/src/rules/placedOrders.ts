@@ -79,7 +79,8 @@ function deliveryStatus(world: World, order: PlacedOrder, address: string) {
   if (!delivery) return undefined;
   const elapsed = world.clock.kitchenTime() - placement.kitchenTime;
   const isTracked = placement.held !== undefined || elapsed >= TRACKED_FROM;
-  if (!isTracked || placement.outcome !== 'ok') return delivery;
+  const hasNoLink = placement.trackingUrlExpiresAt === '';
+  if (!isTracked || hasNoLink || placement.outcome !== 'ok') return delivery;
   const delivered = world.clock.now() + world.clock.untilKitchenSeconds(DELIVERED_AT - elapsed);
   return {
     ...delivery,

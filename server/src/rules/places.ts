@@ -8,6 +8,10 @@ export interface Position {
   longitude: number;
 }
 
+/** The place of some restaurants is unknown. */
+export const isOnMap = <Place extends Partial<Position>>(place: Place): place is Place & Position =>
+  place.latitude !== undefined && place.longitude !== undefined;
+
 const DELIVERY_KM = 15;
 const GEOCODE_KM = 50;
 
@@ -24,7 +28,7 @@ export const distanceText = (kilometres: number, region: Region) =>
   region === 'US' ? `${(kilometres / 1.609344).toFixed(1)} mi` : `${kilometres.toFixed(1)} km`;
 
 /** Every restaurant lends its town one address to deliver to. */
-export function addressNear(restaurant: Restaurant, region: Region) {
+export function addressNear(restaurant: Restaurant & Position, region: Region) {
   const { id, city, state, postCode } = restaurant;
   const inBuilding = id % 3 === 0;
   return {
@@ -43,7 +47,7 @@ export function addressNear(restaurant: Restaurant, region: Region) {
 }
 
 export const addresses = (restaurants: Restaurant[], region: Region) =>
-  restaurants.map((restaurant) => addressNear(restaurant, region));
+  restaurants.filter(isOnMap).map((restaurant) => addressNear(restaurant, region));
 
 function nearest<Place extends Position>(places: Place[], to: Position, within: number) {
   return places
@@ -56,7 +60,7 @@ export const addressAt = (restaurants: Restaurant[], region: Region, position: P
   nearest(addresses(restaurants, region), position, GEOCODE_KM)[0]?.place ?? null;
 
 export const deliveringRestaurants = (restaurants: Restaurant[], to: Position) =>
-  nearest(restaurants, to, DELIVERY_KM).slice(0, 5);
+  nearest(restaurants.filter(isOnMap), to, DELIVERY_KM).slice(0, 5);
 
 export const deliveryFee = (kilometres: number): number =>
   toCents(4.99 + 0.5 * Math.max(0, Math.floor(kilometres) - 2));

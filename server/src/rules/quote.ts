@@ -14,7 +14,7 @@ import { priceList } from './menu';
 import { sum, toCents } from './money';
 import { zoneOf, type Restaurant } from './openingHours';
 import type { OrderRequest } from './order';
-import { deliveryFee, kilometresBetween, positionOf } from './places';
+import { deliveryFee, isOnMap, kilometresBetween, positionOf } from './places';
 import { asapTime, preparationMinutes } from './timeSlots';
 import { totals } from './totals';
 import { isoIn } from '../clock';
@@ -119,7 +119,7 @@ function deliveryOf(world: World, restaurant: Restaurant, request: OrderRequest,
   return {
     ...request.delivery,
     quoteId: `q-${id}`,
-    fee: deliveryFee(position ? kilometresBetween(restaurant, position) : 0),
+    fee: deliveryFee(position && isOnMap(restaurant) ? kilometresBetween(restaurant, position) : 0),
     tip: request.delivery.tip ?? 0,
   };
 }

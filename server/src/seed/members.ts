@@ -104,6 +104,22 @@ const annsFavourite = {
   ],
 };
 
+/** Its meal has left the menu. */
+const ottosFavourite = {
+  favouriteId: 'f-2',
+  label: 'Old lunch deal',
+  basketItems: [
+    { id: 2001, name: 'Chicken Burrito Regular', vuviGUID: 'g-2', quantity: 1 },
+    {
+      id: 2399,
+      name: 'Lunch Deal',
+      vuviGUID: 'g-2',
+      quantity: 1,
+      parts: [{ id: 4001, name: 'Small Fries', vuviGUID: 'g-2', quantity: 1 }],
+    },
+  ],
+};
+
 export function sampleMembers(region: Region): Member[] {
   // Numbers that both countries keep free for fiction.
   const phone = (last: number) =>
@@ -140,6 +156,7 @@ export function sampleMembers(region: Region): Member[] {
       needsOneTimeCode: true,
       points: 35,
       freeCups: 1,
+      favourites: [ottosFavourite],
     }),
     newMember(3, {
       ...common,

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import type { Order, World } from '../state';
 import type { OrderRequest, RequestedLine } from '../rules/order';
-import { addressNear } from '../rules/places';
+import { addressNear, isOnMap } from '../rules/places';
 import { quoteOrder } from '../rules/quote';
 import { zoneOf } from '../rules/openingHours';
 import { isoIn } from '../clock';
@@ -43,11 +43,14 @@ const SAMPLES: Sample[] = [
   [120, 1, 'PICKUP', [line(2008), line(2451)]],
 ];
 
+/** The courier of this delivery gave no link to follow it. */
+const WITHOUT_LINK = 8;
+
 /** Ann's orders: one in the kitchen, twelve eaten. */
 export function sampleOrders(world: World): Order[] {
   const now = world.clock.now();
   return SAMPLES.map(([daysAgo, restaurantIndex, collectionType, basketItems], index): Order => {
-    const restaurant = world.restaurants[restaurantIndex];
+    const restaurant = world.restaurants.filter(isOnMap)[restaurantIndex];
     const zone = zoneOf(restaurant);
     const isRunning = daysAgo === 0;
     const minute = DateTime.fromMillis(now, { zone }).startOf('minute');
@@ -85,7 +88,10 @@ export function sampleOrders(world: World): Order[] {
         earned: quote.earned,
         spent: { dollars: 0, rewards: [], freeCups: 0 },
         settled: true,
-        trackingUrlExpiresAt: isoIn(zone, DateTime.fromISO(pickUpTime).toMillis() + 600_000),
+        trackingUrlExpiresAt:
+          index === WITHOUT_LINK
+            ? ''
+            : isoIn(zone, DateTime.fromISO(pickUpTime).toMillis() + 600_000),
         held: isRunning
           ? {
               orderProgressCode: 'INPROGRESS',

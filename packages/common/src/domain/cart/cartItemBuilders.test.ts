@@ -50,7 +50,8 @@ it('adds the choices of a hot drink once, and nothing that was removed', () => {
 
   const overlapping = { extraModifier: [720], addModifier: [703, 720, 721] };
   const line = build({ Milk: [703], extras: [720], removeIngredient: [721] }, overlapping)!;
-  expect(getIdsFromModifier(line.addModifier)).toEqual([720, 703]);
+  expect(getIdsFromModifier(line.addModifier)).toEqual([703]);
+  expect(getIdsFromModifier(line.extraModifier)).toEqual([720]);
   expect(getIdsFromModifier(line.removeModifier)).toEqual([721]);
 });
 

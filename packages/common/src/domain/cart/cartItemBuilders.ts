@@ -1,4 +1,4 @@
-import { productCustomizationKeyMapper, ProductRoute } from '../product/constants';
+import { HOT_DRINKS_MODIFIERS, productCustomizationKeyMapper, ProductRoute } from '../product/constants';
 import { findTemplateRoute, getModifierLookupsFromIds, getProductRoute } from '../product/routing';
 import {
   type CartModifierLists,
@@ -24,8 +24,8 @@ const hotDrinkModifiers = (
   product: MenuProduct,
   category: MenuCategory,
 ): CartModifierLists => {
-  const lists = generateCustomisationObject(selection, product, category);
-  const ids = new Set((lists.addModifier ?? []).map(({ id }) => id));
+  const lists = generateCustomisationObject(selection, product, category, HOT_DRINKS_MODIFIERS);
+  const ids = new Set<number>();
   for (const [key, chosen] of Object.entries(selection)) {
     if (sectionKeys.includes(key)) continue;
     chosen
@@ -129,17 +129,20 @@ export const createCartItem = (
   };
 };
 
-/** The part line for a product chosen in a meal section; an existing part keeps its own choices. */
+/**
+ * The part line for a product chosen in a meal section, of which a meal can have several with one
+ * name; an existing part keeps its own choices.
+ */
 export const getSelectedVuviOption = (
   sectionName: string,
   productId: number,
   meal: MultiPart,
   existingParts?: CartItemModel[],
 ): CartItemModel | undefined => {
-  const section = meal.multiPartSection.find(({ name }) => name === sectionName);
-  const container = [section, ...(section?.categories ?? [])].find((holder) =>
-    holder?.products?.some(({ id }) => id === productId),
-  );
+  const sections = meal.multiPartSection.filter(({ name }) => name === sectionName);
+  const container = sections
+    .flatMap((section): ProductContainer[] => [section, ...(section.categories ?? [])])
+    .find(({ products }) => products?.some(({ id }) => id === productId));
   if (!container) return undefined;
   return (
     existingParts?.find((part) => part.productId === productId) ??

@@ -4,6 +4,7 @@ import { lowestPrice } from '../menu/lowestPrice';
 import type { Region } from '../region';
 import type { CategoryTag, CommonSection, MenuCategory, MenuProduct } from '../types/menu';
 import type { CustomisationOptionSection, CustomizableOptionState } from '../types/product';
+import { askedTypes } from './askedTypes';
 import { type CustomisationConfig, getCustomisationMapper, TagType } from './constants';
 import { mealChoiceSection } from './mealSections';
 
@@ -75,9 +76,10 @@ export function generateIdentifierData(
   if (commonSection && mealId === undefined) return mealChoice;
 
   const configs = new Map(Object.entries(getCustomisationMapper(region)));
+  const asked = askedTypes(category, selection);
   const identifiers = (category.categoryTags ?? []).flatMap((tag) => {
     const config = configs.get(tag.type);
-    return config ? identifierSection(tag, config, category, region, selection) : [];
+    return config && asked.includes(tag.type) ? identifierSection(tag, config, category, region, selection) : [];
   });
   return [...mealChoice, ...sortByDisplayOrder(identifiers)];
 }

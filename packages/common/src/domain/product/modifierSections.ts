@@ -41,7 +41,10 @@ export function generateCustomisationSections(
   for (const list of lists) {
     if (!product[list]) continue;
     const config = configs[list];
-    const modifiers = getModifierLookupsFromIds(product.id, product[list], category);
+    const started = sections.get(config.key)?.data;
+    const modifiers = getModifierLookupsFromIds(product.id, product[list], category).filter(
+      ({ id }) => !started?.some(({ element }) => element.id === id),
+    );
     const data = sortByDisplayOrder(modifiers).map((modifier) => ({
       element: {
         id: modifier.id,
@@ -57,7 +60,6 @@ export function generateCustomisationSections(
     }));
 
     // Two lists can share a section. The first one that offers anything sets its limit.
-    const started = sections.get(config.key)?.data;
     if (started?.length) {
       started.push(...data);
       continue;

@@ -41,16 +41,22 @@ export function generateCustomisationOptionsData(
 const isInvertedToggle = ({ element }: CustomisationOption) =>
   element.controlType === ControlType.InvertedToggle;
 
+/** Only lists of which one option is taken show switches below them. */
+const showsToggles = ({ data, isMultiple }: CustomisationOptionSection) =>
+  !!data?.length && !isMultiple;
+
 /**
  * Moves the removals that are shown as switches to the last of the required sections that lead
- * the list. Changes the given sections; without such a section the switches stay removals.
+ * the list and can show them. Changes the given sections; without such a section the switches stay
+ * removals.
  */
 export function extractRevertedToggleModifierToRequiredSection(
   sections: CustomisationOptionSection[],
 ): CustomisationOptionSection[] {
   const removals = sections.find(({ id }) => id === SectionTitle.RemoveModifier);
   const toggles = removals?.data?.filter(isInvertedToggle);
-  const lastRequired = sections[sections.findIndex(({ isRequired }) => !isRequired) - 1];
+  const firstOptional = sections.findIndex(({ isRequired }) => !isRequired);
+  const lastRequired = sections.slice(0, Math.max(0, firstOptional)).findLast(showsToggles);
   if (removals && toggles?.length && lastRequired) {
     removals.data = removals.data?.filter((option) => !isInvertedToggle(option));
     lastRequired.revertedToggleData = toggles;

@@ -1,7 +1,7 @@
 import type { CartItemModel } from '../types/cart';
 import type { MenuCategory, MenuProduct } from '../types/menu';
 import type { CustomizableOptionState } from '../types/product';
-import { choiceKey } from './choiceKey';
+import { askedTypes, productsLeft } from './askedTypes';
 import {
   type ProductCustomizationKey,
   productCustomizationKeyMapper,
@@ -16,11 +16,10 @@ export const getSelectedProduct = (
   selection: CustomizableOptionState,
   category: MenuCategory,
 ): MenuProduct | undefined => {
-  const choices = (category.categoryTags ?? [])
-    .filter(({ type }) => selection[type])
-    .map(({ type }) => ({ type, value: selection[type].join(',') }));
-  const id = category.categoryTagMapper?.[choiceKey(choices)];
-  return category.products?.find((product) => product.id === id);
+  if (askedTypes(category, selection).some((type) => !selection[type]?.length)) return undefined;
+  // Of products with the same tags only one is sold.
+  const sold = Object.values(category.categoryTagMapper ?? {});
+  return productsLeft(category, selection).find(({ id }) => sold.includes(id));
 };
 
 /** The product that fits an unfinished selection best. */
@@ -41,16 +40,23 @@ export const findSuitableProduct = (
   );
 };
 
-/** Sorts the chosen modifiers into the product's own lists. */
+/** Sorts the chosen modifiers into the product's own lists, each into the first that offers it. */
 export const generateCustomisationObject = (
   selection: CustomizableOptionState,
   product: MenuProduct,
   category: MenuCategory,
+  lists: readonly ProductCustomizationKey[] = productCustomizationList,
 ): CartModifierLists =>
   Object.fromEntries(
-    productCustomizationList.map((list) => {
-      const chosen = selection[productCustomizationKeyMapper[list]] ?? [];
-      const offered = chosen.filter((id) => product[list]?.includes(Number(id))).map(Number);
+    lists.map((list, index) => {
+      const key = productCustomizationKeyMapper[list];
+      const earlier = lists
+        .slice(0, index)
+        .filter((other) => productCustomizationKeyMapper[other] === key);
+      const offered = (selection[key] ?? [])
+        .map(Number)
+        .filter((id) => product[list]?.includes(id))
+        .filter((id) => !earlier.some((other) => product[other]?.includes(id)));
       return [list, getModifierLookupsFromIds(product.id, offered, category)];
     }),
   );
