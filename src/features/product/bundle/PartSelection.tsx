@@ -1,10 +1,9 @@
+import { offerOf } from '@zor/common/domain/product/partOffer';
 import type { MenuCategory, MenuProduct, MultiPartSection } from '@zor/common/domain/types/menu';
 import { BottomModal } from '@zor/common/ui/modal/BottomModal';
 import { isCategory } from '@zor/common/ui/order/MultipartOption';
 import { ProductMultipartSectionSelection } from '@zor/common/ui/order/ProductMultipartSectionSelection';
 import { useMemo } from 'react';
-
-import { offerOf } from './bundleParts';
 
 export interface PartSelectionProps {
   section: MultiPartSection;

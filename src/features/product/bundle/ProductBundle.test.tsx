@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { getPriceForNewCartItemQuantity } from '@zor/common/domain/cart/prices';
 import { EditMode } from '@zor/common/domain/product/constants';
 
 import { press, startProductScreens } from '../../../../test/openProduct';
@@ -27,9 +28,10 @@ it('fills every part, copies one at the price of the other, and opens the line a
     [4080, 4],
   ]);
 
-  await open(FEAST_FOR_TWO, { editMode: EditMode.MODIFY_CART_ITEM, cartItem: line, index: 0 });
+  const cartItem = getPriceForNewCartItemQuantity(line, 3);
+  await open(FEAST_FOR_TWO, { editMode: EditMode.MODIFY_CART_ITEM, cartItem, index: 0 });
   await press('PrimaryUpdateItemToCartButton');
-  expect(items()).toEqual([line]);
+  expect(items()).toEqual([{ ...line, quantity: 3, price: 78 }]);
 });
 
 it('cannot be ordered while a part is missing', async () => {

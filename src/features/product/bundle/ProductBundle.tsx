@@ -21,6 +21,8 @@ export interface ProductBundleProps extends PartChoiceHandlers {
   /** The parts chosen so far, by their places. */
   bundleItem: CartItemParts;
   editMode: EditMode;
+  /** How many of the edited line there are. */
+  quantity?: number;
   index?: number;
   handleResetBundleItem: (index: number) => void;
   goBack: () => void;
@@ -30,6 +32,7 @@ export function ProductBundle({
   bundle,
   bundleItem,
   editMode,
+  quantity = 1,
   index,
   handleResetBundleItem,
   goBack,
@@ -41,7 +44,9 @@ export function ProductBundle({
   const [applyAll, setApplyAll] = useState(false);
   const addToOrder = useAddToOrder({ applyAll });
   const updateOrder = useUpdateOrder(editMode, goBack);
-  const cartItems = getBundleCartItem(bundleItem, parts.length, bundle, 1)?.map(withPriceOfParts);
+  const cartItems = getBundleCartItem(bundleItem, parts.length, bundle, quantity)?.map(
+    withPriceOfParts,
+  );
 
   const rowOf = (section: MultiPartSection, part: number) => {
     const copies = copiesForOtherParts(bundle, bundleItem, part);
@@ -79,7 +84,10 @@ export function ProductBundle({
         }}
         rows={[
           { id: 'heading', content: heading },
-          ...parts.map((section, part) => ({ id: section.name, content: rowOf(section, part) })),
+          ...parts.map((section, part) => ({
+            id: `${section.name}${part}`,
+            content: rowOf(section, part),
+          })),
         ]}
       >
         <AddModifyCartItem

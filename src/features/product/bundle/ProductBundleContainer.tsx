@@ -10,7 +10,7 @@ import { useViewEvent } from '../useViewEvent';
 import { ProductBundle } from './ProductBundle';
 
 export function ProductBundleContainer() {
-  const { multiPart, editMode, index } = useProductParams();
+  const { multiPart, editMode, cartItem: line, index } = useProductParams();
   const bundle = multiPart as MultiPart;
   const dispatch = useAppDispatch();
   const openTemplate = useTemplate();
@@ -25,6 +25,7 @@ export function ProductBundleContainer() {
       bundle={bundle}
       bundleItem={useAppSelector((state) => state.cart.bundleItem)}
       editMode={editMode}
+      quantity={line?.quantity}
       index={index}
       handleUpdateBundleItem={(cartItem, position) =>
         dispatch(cartActions.updateBundleItem({ cartItem, index: position }))

@@ -1,7 +1,8 @@
+import { offerOf } from '@zor/common/domain/product/partOffer';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MenuCategory, MenuProduct, MultiPartSection } from '@zor/common/domain/types/menu';
 
-import { describeChoice, nextStep, offerOf, toggleRemoval } from './bundleParts';
+import { describeChoice, nextStep, toggleRemoval } from './bundleParts';
 
 const product = (id: number): MenuProduct => ({ id, name: `Product ${id}`, price: id });
 const group = (id: number, templateId: string): MenuCategory => ({

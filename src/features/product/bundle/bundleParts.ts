@@ -1,37 +1,13 @@
 import { getProductSizeAndTitle } from '@zor/common/domain/menu/menuContent';
-import { ProductRoute } from '@zor/common/domain/product/constants';
+import { isPlainGroup, offerOf } from '@zor/common/domain/product/partOffer';
 import {
   addModifierLookUpNameToCustomizationTxt,
   fomartCustomizationText,
   getMultipartSelectionInfoFromCartItem,
 } from '@zor/common/domain/product/productTexts';
-import {
-  getMultipartSectionCategoryFromCartItem,
-  getProductRoute,
-} from '@zor/common/domain/product/routing';
+import { getMultipartSectionCategoryFromCartItem } from '@zor/common/domain/product/routing';
 import type { CartItemModel, CartModifier } from '@zor/common/domain/types/cart';
 import type { MenuCategory, MenuProduct, MultiPartSection } from '@zor/common/domain/types/menu';
-
-const isPlain = ({ templateId }: MenuCategory) =>
-  getProductRoute(templateId) === ProductRoute.NonCustomization;
-
-/** Groups with a customisation of their own, then the products that are taken as they are. */
-export interface PartOffer {
-  categories: MenuCategory[];
-  products: MenuProduct[];
-}
-
-export const offerOf = ({ categories = [], products }: MultiPartSection): PartOffer => ({
-  categories: categories.filter((category) => !isPlain(category)),
-  products: [
-    ...categories
-      .filter(isPlain)
-      .flatMap((category) =>
-        (category.products ?? []).map((product) => ({ ...product, tagLookup: category.tagLookup })),
-      ),
-    ...products,
-  ],
-});
 
 export type NextStep = { customise: MenuCategory } | { take: MenuProduct } | 'list';
 
@@ -63,7 +39,7 @@ export function describeChoice(section: MultiPartSection, item: CartItemModel) {
 }
 
 export const asksForSelection = ({ categories = [] }: MultiPartSection) =>
-  categories.length > 0 && isPlain(categories[0]);
+  categories.length > 0 && isPlainGroup(categories[0]);
 
 /** Leaves an ingredient out, or puts it back. */
 export function toggleRemoval(item: CartItemModel, { id, name, price }: CartModifier) {

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { authActions } from '@zor/common/data/auth/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { generateCreateOrderItemPayload } from '@zor/common/domain/order/orderPayload';
 import { EditMode } from '@zor/common/domain/product/constants';
@@ -99,4 +100,41 @@ it('saves an edited line where it stands by then', async () => {
   await press('LargeRadioItem');
   await press('PrimaryUpdateItemToCartButton');
   expect(items().map(({ productId }) => productId)).toEqual([plain.productId, 1702]);
+});
+
+it('sells a product that has a label or lacks the size of the others', async () => {
+  const { open, items } = startProductScreens();
+  for (const choices of [['Chicken', 'Large'], ['Fish']]) {
+    await open(2701);
+    for (const choice of choices) await press(`${choice}RadioItem`);
+    await press('Rice');
+    await press('PrimaryAddItemToCartButton');
+  }
+  expect(items()).toMatchObject([
+    { productId: 2702, price: 17.5 },
+    { productId: 2703, price: 18.5 },
+  ]);
+});
+
+it('saves a hot drink as a favourite only with all that it needs', async () => {
+  const { open, store } = startProductScreens();
+  await act(async () => void store.dispatch(authActions.setTokenStatus(true)));
+  await open(1741);
+  const isDisabled = () =>
+    screen.getAllByLabelText('SecondaryButton')[0].props.accessibilityState?.disabled;
+  await press('LargeRadioItem');
+  expect(isDisabled()).toBe(true);
+  await press('701RadioItem');
+  await press('Cream');
+  expect(isDisabled()).toBe(false);
+});
+
+it.each([
+  ['a meal choice', 2711, ['0RadioItem'], 'Coriander'],
+  ['a choice of several', 1741, ['LargeRadioItem', '701RadioItem'], 'Cocoa'],
+])('leaves room for removals beside %s', async (_, id, choices, name) => {
+  const { open } = startProductScreens();
+  await open(id);
+  for (const choice of choices) await press(choice);
+  expect(screen.getByText(name)).toBeTruthy();
 });

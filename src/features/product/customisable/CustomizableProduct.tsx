@@ -55,12 +55,13 @@ export function CustomizableProduct({
   return (
     <ProductPage
       ref={page}
+      keepsHeader
       followsNewRows={!customisation.wasReset && !hasShownAll}
       header={{
         ...info,
         category,
         editMode,
-        cartItems,
+        cartItems: validity.isSelectionValid ? cartItems : undefined,
         gobackMode: true,
         onGoBack: goBack,
         hidePrice: editMode === EditMode.UPDATE_VUVI_ITEM,

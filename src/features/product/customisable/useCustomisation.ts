@@ -1,6 +1,5 @@
 import { getCartItem } from '@zor/common/domain/cart/cartItemBuilders';
 import { getSelectedProduct } from '@zor/common/domain/product/selectedProduct';
-import { getPreSelectedMealId } from '@zor/common/domain/product/chosenParts';
 import { ProductRoute } from '@zor/common/domain/product/constants';
 import {
   generateCustomizableOptionState,
@@ -13,6 +12,7 @@ import type { MenuCategory } from '@zor/common/domain/types/menu';
 import { useMemo, useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
+import { openedMealId } from '../meal/mealParts';
 import { withPriceOfParts } from '../meal/mealPrice';
 import { useMealParts } from '../meal/useMealParts';
 import { changeSelection, firstSelection } from './selection';
@@ -34,11 +34,9 @@ export function useCustomisation({
     firstSelection(category, !!commonSection, cartItem),
   );
   const [quantity, setQuantity] = useState(cartItem?.quantity ?? 1);
-  const [selectedMealId, setSelectedMealId] = useState(() => {
-    const id = getPreSelectedMealId({ editMode, cartItem });
-    // A meal that is no longer offered has to be replaced by another choice.
-    return id && !findMultipart(offers, id) ? undefined : id;
-  });
+  const [selectedMealId, setSelectedMealId] = useState(() =>
+    openedMealId(commonSection, { editMode, cartItem }),
+  );
   const [wasReset, setReset] = useState(false);
 
   const offer = findMultipart(offers, selectedMealId);

@@ -3,19 +3,22 @@ import { MenuImage } from '@zor/common/ui/content/MenuImage';
 import { generateWebID } from '@zor/common/ui/testId';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
+
+const isWeb = operatingSystem.name === 'web';
 
 /** The picture at the top of a product screen. */
 export const ProductImage = memo(function ProductImage({ imageUrl }: { imageUrl?: string }) {
+  const { width } = useWindowDimensions();
+  const height = isWeb && width <= 768 ? 268 : 328;
   return (
     <View {...generateWebID(operatingSystem.name, 'product-img')}>
       <MenuImage
         source={imageUrl?.trim() || images.no_image_available_hero}
-        style={styles.image}
+        style={{ width: '100%', height }}
+        resizeMode={isWeb ? 'contain' : 'cover'}
         testID="ProductDetailImage"
       />
     </View>
   );
 });
-
-const styles = StyleSheet.create({ image: { width: '100%', height: 328 } });

@@ -7,7 +7,7 @@ import { findMultipart } from '@zor/common/domain/product/routing';
 import type { CommonSection } from '@zor/common/domain/types/menu';
 import { t } from '@zor/common/texts';
 import { MakeItAMealSection } from '@zor/common/ui/meal/MakeItAMealSection';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
 import { AddModifyCartItem } from '../adding/AddModifyCartItem';
@@ -15,6 +15,7 @@ import { useAddToOrder } from '../adding/useAddToOrder';
 import { useUpdateOrder } from '../adding/useUpdateOrder';
 import { ProductPage } from '../page/ProductPage';
 import { useFoldedRows } from '../page/useFoldedRows';
+import type { ProductPageHandle } from '../page/useRowScroll';
 import { MakeItAMeal } from './MakeItAMeal';
 import { withPriceOfParts } from './mealPrice';
 import { useMealParts } from './useMealParts';
@@ -46,6 +47,7 @@ export function VUVIProduct({
     hasMeals: true,
     editedParts: cartItem?.parts,
   });
+  const page = useRef<ProductPageHandle>(null);
   const foldable = useFoldedRows();
 
   const cartItems = useMemo(() => {
@@ -68,22 +70,25 @@ export function VUVIProduct({
       updateSelectedMealId={chooseMeal}
     />
   );
-  const partRows = mealPartSections(meal).flatMap(({ id, multipartSection }) =>
-    multipartSection
-      ? {
-          id,
-          content: (
-            <MakeItAMealSection
-              {...foldable(id)}
-              {...partProps(multipartSection)}
-              breakfast={title.includes('Breakfast')}
-            />
-          ),
-        }
-      : [],
-  );
+  const partRows = mealPartSections(meal).flatMap(({ id, multipartSection }, index) => {
+    if (!multipartSection) return [];
+    const part = partProps(multipartSection);
+    const content = (
+      <MakeItAMealSection
+        {...foldable(id)}
+        {...part}
+        updateSelectedId={(chosen) => {
+          part.updateSelectedId(chosen);
+          page.current?.scrollToRow(index + 1);
+        }}
+        breakfast={title.includes('Breakfast')}
+      />
+    );
+    return { id, content };
+  });
   return (
     <ProductPage
+      ref={page}
       header={{
         name: title,
         imageAngleUrl: offers?.imageAngleUrl,
@@ -92,7 +97,6 @@ export function VUVIProduct({
         mealOptions: meal && getMealText(meal.id, mealCustomizeOptions, commonSection).mealOptions,
         category,
         editMode,
-        cartItems,
         gobackMode: true,
         onGoBack: goBack,
         quantity,

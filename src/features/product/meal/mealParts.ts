@@ -1,5 +1,8 @@
+import { getPreSelectedMealId } from '@zor/common/domain/product/chosenParts';
+import { mealPartSections } from '@zor/common/domain/product/mealSections';
+import { findMultipart } from '@zor/common/domain/product/routing';
 import type { CartItemModel, CartItemParts } from '@zor/common/domain/types/cart';
-import type { MultiPart, MultiPartSection } from '@zor/common/domain/types/menu';
+import type { CommonSection, MultiPart, MultiPartSection } from '@zor/common/domain/types/menu';
 import type { MealCustomizeOptions } from '@zor/common/domain/types/product';
 
 const isOffered = ({ products, categories = [] }: MultiPartSection, productId: number) =>
@@ -19,13 +22,23 @@ export function placeParts(
   });
 }
 
+/** The chosen products by the ids of their sections. */
 export const chosenProducts = (
   meal: MultiPart | undefined,
   parts: CartItemParts,
 ): MealCustomizeOptions =>
   Object.fromEntries(
-    (meal?.multiPartSection ?? []).flatMap(({ name }, index) => {
+    mealPartSections(meal).flatMap(({ id }, index) => {
       const part = parts[index];
-      return part ? [[name, part.productId]] : [];
+      return part ? [[id, part.productId]] : [];
     }),
   );
+
+/** The meal to start with. One that is no longer offered has to be replaced by another choice. */
+export function openedMealId(
+  commonSection: CommonSection | undefined,
+  opening: Parameters<typeof getPreSelectedMealId>[0],
+): number | undefined {
+  const id = getPreSelectedMealId(opening);
+  return id && !findMultipart(commonSection?.categories[0]?.multiPart, id) ? undefined : id;
+}

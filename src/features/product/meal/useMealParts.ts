@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
-import { createCartItem } from '@zor/common/domain/cart/cartItemBuilders';
+import { createCartItem, getSelectedVuviOption } from '@zor/common/domain/cart/cartItemBuilders';
 import { EditMode } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MultiPart, MultiPartSection } from '@zor/common/domain/types/menu';
@@ -39,14 +39,15 @@ export function useMealParts({ meal, hasMeals, editedParts }: MealOptions) {
   const partProps = (section: MultiPartSection): Omit<MakeItAMealSectionProps, 'id'> => {
     const index = meal?.multiPartSection.indexOf(section) ?? -1;
     const part = parts[index];
-    const choose = (productId: number, removals?: number[]) => {
-      const cartItem = createCartItem(section, productId, 1, true, removals);
-      if (cartItem) dispatch(cartActions.updateVUVIItem({ index, cartItem }));
-    };
+    const store = (cartItem?: CartItemModel) =>
+      cartItem && dispatch(cartActions.updateVUVIItem({ index, cartItem }));
     return {
       multipartSection: section,
       selectedId: part?.productId,
-      updateSelectedId: (id) => id !== part?.productId && choose(Number(id)),
+      updateSelectedId: (id) => {
+        if (!meal || id === part?.productId) return;
+        store(getSelectedVuviOption(section.name, Number(id), meal, editedParts));
+      },
       onCustomisableOptionSelection: (category) => {
         // A second tap would open a second screen over the first.
         if (!navigation.isFocused()) return;
@@ -61,7 +62,7 @@ export function useMealParts({ meal, hasMeals, editedParts }: MealOptions) {
       },
       applyRemoveModifier: !part?.removeModifier?.length,
       updateApplyRemoveModifier: (isKept, modifierId) =>
-        part && choose(part.productId, isKept ? [] : [modifierId]),
+        part && store(createCartItem(section, part.productId, 1, true, isKept ? [] : [modifierId])),
     };
   };
   return { parts, mealCustomizeOptions: chosenProducts(meal, parts), clearParts, partProps };

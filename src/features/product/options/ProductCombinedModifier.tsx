@@ -11,7 +11,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { combine, tagsOfChoice } from './combinedChoice';
+import { combine, quantitiesFor, tagsOfChoice } from './combinedChoice';
 import type { ProductModifierProps } from './ProductModifier';
 import { SectionTitleBar } from './SectionTitleBar';
 
@@ -62,7 +62,7 @@ export function ProductCombinedModifier({
       <View {...testId(`${groupId}-CombinedQuantity`)}>
         <RadioButtonGroup
           showGradientLine
-          data={combinedData.combinedModifierQuantity}
+          data={quantitiesFor(combinedData, chosen.type)}
           selectedId={chosen.quantity}
           onItemSelection={(id) => tap({ quantity: Number(id) })}
           renderItem={(element) => <MealOptionContent element={element} />}

@@ -1,4 +1,4 @@
-import { combine, tagsOfChoice } from './combinedChoice';
+import { combine, quantitiesFor, tagsOfChoice } from './combinedChoice';
 
 const option = (id: number) => ({ element: { id, name: String(id) }, disabled: false });
 const [VANILLA, CARAMEL] = [1, 2];
@@ -18,8 +18,18 @@ it.each([
   ['a quantity brings the first type', undefined, { quantity: TWO_PUMPS }, 102],
   ['the other half stays', 102, { type: CARAMEL }, 202],
   ['unless that pair is not sold', 101, { type: CARAMEL }, 202],
+  ['a quantity never brings another type', 202, { quantity: ONE_PUMP }, undefined],
 ])('%s', (_, chosen, tapped, modifier) => {
   expect(combine(syrups, chosen, tapped)?.id).toBe(modifier);
+});
+
+it('offers each type in its own quantities', () => {
+  const disabled = (type?: number) => quantitiesFor(syrups, type).map((option) => option.disabled);
+  expect([undefined, VANILLA, CARAMEL].map(disabled)).toEqual([
+    [false, false],
+    [false, false],
+    [true, false],
+  ]);
 });
 
 it('shows the halves of what is chosen', () => {

@@ -16,14 +16,17 @@ export function tagsOfChoice(
   };
 }
 
-/** The modifier after a tap on a type or a quantity; the other half stays if it can. */
+/**
+ * The modifier after a tap on a type or a quantity. The quantity follows the type if it must, but
+ * nobody gets another type than the chosen one.
+ */
 export function combine(
   data: CombinedOptionData,
   chosenId: string | number | undefined,
   tapped: { type: number } | { quantity: number },
 ): ModifierLookup | undefined {
   const chosen = { ...tagsOfChoice(data, chosenId), ...tapped };
-  const types = [chosen.type, ...idsOf(data.combinedModifierTypes)];
+  const types = chosen.type === undefined ? idsOf(data.combinedModifierTypes) : [chosen.type];
   const quantities = [chosen.quantity, ...idsOf(data.combinedModifierQuantity)];
   const pairs =
     'type' in tapped
@@ -33,3 +36,15 @@ export function combine(
     .map(([type, quantity]) => getModifierFromCombinedIds(data.modifierLookups, type, quantity))
     .find(Boolean);
 }
+
+/** The quantities, of which only those can be taken that the chosen type is sold in. */
+export const quantitiesFor = (
+  { combinedModifierQuantity, modifierLookups }: CombinedOptionData,
+  type: number | undefined,
+): CustomisationOption[] =>
+  combinedModifierQuantity.map((option) => ({
+    ...option,
+    disabled:
+      type !== undefined &&
+      !getModifierFromCombinedIds(modifierLookups, type, Number(option.element.id)),
+  }));

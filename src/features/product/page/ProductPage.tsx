@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { handleProductScroll } from '@zor/common/ui/header/handleProductScroll';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
@@ -17,6 +18,8 @@ export interface ProductPageProps {
   rows: { id: string; content: ReactNode }[];
   /** Scrolls to the first of the rows that a choice adds. */
   followsNewRows?: boolean;
+  /** The large header stays as it is under the sticky one. */
+  keepsHeader?: boolean;
   /** The button at the bottom of the screen. */
   children: ReactNode;
 }
@@ -27,13 +30,16 @@ export function ProductPage({
   header,
   rows,
   followsNewRows = true,
+  keepsHeader = false,
   children,
 }: ProductPageProps) {
+  const navigation = useNavigation();
   const { list, noteRow } = useRowScroll(ref, rows.length, followsNewRows);
   const isSavingFavourite = useAppSelector((state) => state.favourite.isLoading);
   const [isSticky, setSticky] = useState(false);
   const [headerFade] = useState(() => new Animated.Value(1));
   const [stickyFade] = useState(() => new Animated.Value(0));
+  const isFaded = isSticky && !keepsHeader;
 
   return (
     <View style={styles.page}>
@@ -41,12 +47,19 @@ export function ProductPage({
         <ScrollView
           ref={list}
           scrollEventThrottle={50}
-          onScroll={(event) =>
-            handleProductScroll(event, isSticky, setSticky, headerFade, stickyFade)
-          }
+          onScroll={(event) => {
+            // A browser reports a page that another one covers as scrolled to its top.
+            if (!navigation.isFocused()) return;
+            handleProductScroll(event, isSticky, setSticky, headerFade, stickyFade);
+          }}
           {...testId('CustomizeProductScrollView')}
         >
-          <Animated.View style={{ opacity: headerFade }}>
+          <Animated.View
+            inert={isFaded}
+            style={
+              !keepsHeader && { opacity: headerFade, pointerEvents: isFaded ? 'none' : 'auto' }
+            }
+          >
             <ProductDetail {...header} />
           </Animated.View>
           {rows.map(({ id, content }, index) => (

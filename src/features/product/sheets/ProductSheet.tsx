@@ -1,4 +1,4 @@
-import type { EditMode } from '@zor/common/domain/product/constants';
+import { type EditMode, MenuTestingId } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import { images } from '@zor/common/ui/artwork/images';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
@@ -6,6 +6,7 @@ import { GradientLine } from '@zor/common/ui/content/GradientLine';
 import { MenuImage } from '@zor/common/ui/content/MenuImage';
 import { BottomOverlay } from '@zor/common/ui/modal/BottomOverlay';
 import { ProductQuantitySelector } from '@zor/common/ui/order/ProductQuantitySelector';
+import { testId } from '@zor/common/ui/testId';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -48,36 +49,39 @@ export function ProductSheet({
   const addToOrder = useAddToOrder({ applyAll: false });
   const updateOrder = useUpdateOrder(editMode, onClose);
   return (
-    <BottomOverlay onCloseModal={onClose}>
-      <ScrollView bounces={false} style={styles.page}>
-        <View style={styles.header}>
-          <MenuImage source={imageUrl || images.no_image_available_menu} style={styles.image} />
-          {header}
-        </View>
-        {children}
-        <GradientLine />
-        {setQuantity && (
-          <View style={styles.quantity}>
-            <CardSticker>
-              <ProductQuantitySelector quantity={quantity} setQuantity={setQuantity} />
-            </CardSticker>
+    <View style={styles.sheet} {...testId(MenuTestingId.singleProductModalOverlay)}>
+      <BottomOverlay onCloseModal={onClose}>
+        <ScrollView bounces={false} style={styles.page}>
+          <View style={styles.header}>
+            <MenuImage source={imageUrl || images.no_image_available_menu} style={styles.image} />
+            {header}
           </View>
-        )}
-        <ProductNutritionalInfoDisclaimer />
-      </ScrollView>
-      <AddModifyCartItem
-        index={index}
-        editMode={editMode}
-        cartItems={cartItem && [cartItem]}
-        categoryName={categoryName}
-        onAddToOrder={addToOrder}
-        onEditOrder={updateOrder}
-      />
-    </BottomOverlay>
+          {children}
+          <GradientLine />
+          {setQuantity && (
+            <View style={styles.quantity}>
+              <CardSticker>
+                <ProductQuantitySelector quantity={quantity} setQuantity={setQuantity} />
+              </CardSticker>
+            </View>
+          )}
+          <ProductNutritionalInfoDisclaimer />
+        </ScrollView>
+        <AddModifyCartItem
+          index={index}
+          editMode={editMode}
+          cartItems={cartItem && [cartItem]}
+          categoryName={categoryName}
+          onAddToOrder={addToOrder}
+          onEditOrder={updateOrder}
+        />
+      </BottomOverlay>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  sheet: { flex: 1 },
   page: { flexGrow: 0, flexShrink: 1 },
   header: {
     flexDirection: 'row',

@@ -34,6 +34,7 @@ export function SimpleCustomisableProduct({
 }: SimpleCustomisableProductProps) {
   const { quantity, setQuantity, productId, selectProduct, toggles, setToggle, line } =
     useSimpleCustomisation(category, editMode, cartItem);
+  const isPart = editMode !== EditMode.ADD_CART_ITEM && editMode !== EditMode.MODIFY_CART_ITEM;
   const options = getSimpleCustomisableProductOptions(category);
   const selected = options.find(({ element }) => element.id === productId);
   const energy = getNutritionalInfo(options, selected?.element);
@@ -55,7 +56,7 @@ export function SimpleCustomisableProduct({
       imageUrl={category.imageTopDownUrl}
       header={header}
       quantity={quantity}
-      setQuantity={editMode === EditMode.UPDATE_BUNDLE_ITEM ? undefined : setQuantity}
+      setQuantity={isPart ? undefined : setQuantity}
       editMode={editMode}
       index={index}
       cartItem={line}

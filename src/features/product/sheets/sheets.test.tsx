@@ -52,3 +52,17 @@ it('adds a size with its removals and opens the line again as it was chosen', as
   await press('PrimaryUpdateItemToCartButton');
   expect(items()).toEqual([{ ...line, removeModifier: [] }]);
 });
+
+it('offers to leave out what the chosen size holds, and forgets no removal on the way', async () => {
+  const { open, items } = startProductScreens();
+  await open(2721);
+  const switches = () => screen.queryAllByLabelText('SimpleProductSpiceSwitch');
+  await press('2721RadioItem');
+  await act(async () => void fireEvent(switches()[0], 'valueChange', false));
+  await press('2723RadioItem');
+  expect(switches()).toHaveLength(0);
+  await press('2722RadioItem');
+  expect(switches()).toHaveLength(2);
+  await press('PrimaryAddItemToCartButton');
+  expect(items()[0].removeModifier).toMatchObject([{ name: 'Salt' }]);
+});

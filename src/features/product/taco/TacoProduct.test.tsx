@@ -1,6 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { cartActions } from '@zor/common/data/cart/slice';
-import { calculateItemUnitPrice } from '@zor/common/domain/cart/prices';
+import {
+  calculateItemUnitPrice,
+  getPriceForNewCartItemQuantity,
+} from '@zor/common/domain/cart/prices';
 import { EditMode } from '@zor/common/domain/product/constants';
 
 import { press, startProductScreens } from '../../../../test/openProduct';
@@ -33,7 +36,7 @@ it('asks for what is missing, then adds the tacos with their meal', async () => 
 
 it('opens a line again with its tacos and its meal, whatever was built before', async () => {
   const { open, items, store, menu } = startProductScreens();
-  const { tacos } = sampleCart(menu);
+  const tacos = getPriceForNewCartItemQuantity(sampleCart(menu).tacos, 2);
   store.dispatch(cartActions.addItemToCart({ cartItems: [tacos] }));
   const third = { index: 2, cartItem: tacos.parts![0] };
   store.dispatch(cartActions.updateTacoItem(third));
@@ -42,6 +45,18 @@ it('opens a line again with its tacos and its meal, whatever was built before', 
   await press('PrimaryUpdateItemToCartButton');
   // The cart shows the line before the server has priced it.
   const { price } = items()[0];
-  expect(price).toBe(calculateItemUnitPrice(tacos.parts!, 0));
-  expect(items()).toEqual([{ ...tacos, price, unitPrice: price }]);
+  const unitPrice = calculateItemUnitPrice(tacos.parts!, 0);
+  expect(price).toBe(2 * unitPrice);
+  expect(items()).toEqual([{ ...tacos, price, unitPrice }]);
+});
+
+it('asks again for a meal that is no longer offered', async () => {
+  const { open, items, store, menu } = startProductScreens();
+  const { tacos } = sampleCart(menu);
+  const cartItem = { ...tacos, vuviItem: { ...tacos.vuviItem!, productId: 2399 } };
+  store.dispatch(cartActions.addItemToCart({ cartItems: [cartItem] }));
+  await open(TWO_TACOS, { editMode: EditMode.MODIFY_CART_ITEM, cartItem, index: 0 });
+  expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
+  await press('PrimaryUpdateItemToCartButton');
+  expect(items()).toEqual([cartItem]);
 });

@@ -77,7 +77,7 @@ export function TacoProduct({
             choices={choices}
             row={{ ...foldable(section.id), error: requiredFieldsError[section.id] }}
             handleCustomizeTaco={handleCustomizeTaco}
-            onNumberChosen={() => page.current?.scrollToRow(position + 1)}
+            onChosen={() => page.current?.scrollToRow(position + 1)}
           />
         ),
       }))}

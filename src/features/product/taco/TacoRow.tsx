@@ -14,7 +14,8 @@ export interface TacoRowProps {
   choices: TacoChoices;
   row: FoldableRow;
   handleCustomizeTaco: (taco: MenuCategory, index: number) => void;
-  onNumberChosen: () => void;
+  /** One of several options was taken. */
+  onChosen: () => void;
 }
 
 /** One choice of the taco screen, drawn by its kind. */
@@ -24,7 +25,7 @@ export function TacoRow({
   choices,
   row,
   handleCustomizeTaco,
-  onNumberChosen,
+  onChosen,
 }: TacoRowProps) {
   const { title, commonSection, multiPart, multipartSection } = section;
   if (commonSection) {
@@ -40,7 +41,17 @@ export function TacoRow({
     );
   }
   if (multipartSection) {
-    return <MakeItAMealSection {...row} {...choices.partProps(multipartSection)} />;
+    const part = choices.partProps(multipartSection);
+    return (
+      <MakeItAMealSection
+        {...row}
+        {...part}
+        updateSelectedId={(id) => {
+          part.updateSelectedId(id);
+          onChosen();
+        }}
+      />
+    );
   }
   if (multiPart) {
     return (
@@ -62,7 +73,7 @@ export function TacoRow({
       selectedId={choices.choice ? [choices.choice.id] : []}
       handleCustomizeOptionsUpdate={(_, [chosen]) => {
         choices.chooseNumber(Number(chosen));
-        onNumberChosen();
+        onChosen();
       }}
     />
   );

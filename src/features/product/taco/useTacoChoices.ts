@@ -1,12 +1,12 @@
 import { cartActions } from '@zor/common/data/cart/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { getTacoCartItem } from '@zor/common/domain/cart/bundleAndTacoItems';
-import { getPreSelectedMealId } from '@zor/common/domain/product/chosenParts';
 import { findMultipart } from '@zor/common/domain/product/routing';
 import type { MenuCategory } from '@zor/common/domain/types/menu';
 import { useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
+import { openedMealId } from '../meal/mealParts';
 import { withPriceOfParts } from '../meal/mealPrice';
 import { useMealParts } from '../meal/useMealParts';
 import type { PartCopy } from '../parts/applyToAll';
@@ -24,7 +24,9 @@ export function useTacoChoices(
   const dispatch = useAppDispatch();
   const storedTacos = useAppSelector((state) => state.cart.tacoItem);
   const [choiceId, setChoiceId] = useState(cartItem?.productId);
-  const [selectedMealId, setMealId] = useState(() => getPreSelectedMealId({ editMode, cartItem }));
+  const [selectedMealId, setMealId] = useState(() =>
+    openedMealId(commonSection, { editMode, cartItem }),
+  );
   const [applyAll, setApplyAll] = useState(false);
 
   const choice = findMultipart(category.multiPart, choiceId);
@@ -59,7 +61,7 @@ export function useTacoChoices(
       tacoItem,
       choice?.multiPartSection.length ?? 0,
       choice,
-      1,
+      cartItem?.quantity ?? 1,
       category.templateId,
       meal,
       mealCustomizeOptions,

@@ -79,7 +79,9 @@ export function generateIdentifierData(
   const asked = askedTypes(category, selection);
   const identifiers = (category.categoryTags ?? []).flatMap((tag) => {
     const config = configs.get(tag.type);
-    return config && asked.includes(tag.type) ? identifierSection(tag, config, category, region, selection) : [];
+    return config && asked.includes(tag.type)
+      ? identifierSection(tag, config, category, region, selection)
+      : [];
   });
   return [...mealChoice, ...sortByDisplayOrder(identifiers)];
 }

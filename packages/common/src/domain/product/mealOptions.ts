@@ -10,6 +10,7 @@ import type {
   CustomisationOptionSection,
   CustomizableOptionState,
 } from '../types/product';
+import { offerOf } from './partOffer';
 import { mealChoiceSection, mealPartSections } from './mealSections';
 
 export { getMinPriceInList } from '../menu/lowestPrice';
@@ -67,7 +68,8 @@ export function generateMakeMealIdentifierData({
 /** What can be chosen for one part of a meal, priced over its cheapest choice. */
 export function generateMakeMealOptionData(section: MultiPartSection): CustomisationOption[] {
   const basePrice = basePriceOf(section);
-  const products = section.products.map((product) => {
+  const offer = offerOf(section);
+  const products = offer.products.map((product) => {
     const { size, title } = getProductSizeAndTitle(product);
     return {
       id: product.id,
@@ -80,7 +82,7 @@ export function generateMakeMealOptionData(section: MultiPartSection): Customisa
       ...(size && { size }),
     };
   });
-  const categories = (section.categories ?? []).map((category) => ({
+  const categories = offer.categories.map((category) => ({
     id: category.id,
     name: category.name,
     price: Math.max(0, lowestPrice(category.products ?? []) - basePrice),

@@ -20,10 +20,12 @@ export function mealChoiceSection(
   };
 }
 
-/** One section for each part of a meal. */
+/** One section for each part of a meal. Its id is its name, with its place when that is taken. */
 export const mealPartSections = (meal: MultiPart | undefined): CustomisationOptionSection[] =>
-  (meal?.multiPartSection ?? []).map((multipartSection) => ({
-    id: multipartSection.name,
+  (meal?.multiPartSection ?? []).map((multipartSection, index, parts) => ({
+    id: parts.slice(0, index).some(({ name }) => name === multipartSection.name)
+      ? `${multipartSection.name} ${index + 1}`
+      : multipartSection.name,
     title: multipartSection.name,
     isRequired: true,
     data: [],

@@ -1,7 +1,8 @@
 import { lowestPrice } from '../menu/lowestPrice';
-import type { CommonSection, MenuCategory, MenuProduct, MultiPartSection } from '../types/menu';
+import type { CommonSection, MenuCategory, MenuProduct, MultiPart } from '../types/menu';
 import type { CustomizableOptionState, MealCustomizeOptions } from '../types/product';
 import { ProductRoute, SectionTitle } from './constants';
+import { mealPartSections } from './mealSections';
 import {
   chosenModifiers,
   fittingProduct,
@@ -33,39 +34,35 @@ export interface CustomizableProductInfo extends MealText {
 const joinNames = (items: readonly { name: string }[], prefix = '') =>
   items.map(({ name }) => prefix + name).join(', ') || undefined;
 
-function chosenMealProduct(
-  { name, products, categories = [] }: MultiPartSection,
-  mealSelections: MealCustomizeOptions,
-): MenuProduct | undefined {
-  const isChosen = ({ id }: MenuProduct) => id === mealSelections[name];
-  return (
-    products.find(isChosen) ??
-    categories.flatMap((category) => category.products?.find(isChosen) ?? []).at(-1)
-  );
-}
+/** The chosen products of a meal, part by part. */
+const chosenMealProducts = (meal: MultiPart, mealSelections: MealCustomizeOptions): MenuProduct[] =>
+  mealPartSections(meal).flatMap(({ id: part, multipartSection }) => {
+    const { products = [], categories = [] } = multipartSection ?? {};
+    const isChosen = ({ id }: MenuProduct) => id === mealSelections[part];
+    return (
+      products.find(isChosen) ??
+      categories.flatMap((category) => category.products?.find(isChosen) ?? []).slice(-1)
+    );
+  });
 
 export function getMealText(
   mealId: number,
   mealSelections: MealCustomizeOptions,
   commonSection: CommonSection,
 ): MealText {
-  const parts = findMultipart(commonSection.categories[0]?.multiPart, mealId)?.multiPartSection;
-  if (!parts) return {};
-  const chosen = parts.flatMap((part) => chosenMealProduct(part, mealSelections) ?? []);
-  return { mealOptions: joinNames(chosen), mealValid: chosen.length === parts.length };
-}
-
-function kidsMealText(
-  parts: readonly MultiPartSection[],
-  mealSelections: MealCustomizeOptions,
-): MealText {
-  const chosen = parts.flatMap(
-    ({ name, products }) => products.find(({ id }) => id === mealSelections[name]) ?? [],
-  );
+  const meal = findMultipart(commonSection.categories[0]?.multiPart, mealId);
+  if (!meal) return {};
+  const chosen = chosenMealProducts(meal, mealSelections);
   return {
     mealOptions: joinNames(chosen),
-    ...(chosen.length < parts.length && { mealValid: false }),
+    mealValid: chosen.length === meal.multiPartSection.length,
   };
+}
+
+function kidsMealText(meal: MultiPart | undefined, mealSelections: MealCustomizeOptions): MealText {
+  const chosen = meal ? chosenMealProducts(meal, mealSelections) : [];
+  const isOpen = chosen.length < (meal?.multiPartSection.length ?? 0);
+  return { mealOptions: joinNames(chosen), ...(isOpen && { mealValid: false }) };
 }
 
 export function getCustomizableProductInfoProps(
@@ -78,7 +75,7 @@ export function getCustomizableProductInfoProps(
 ): CustomizableProductInfo {
   const route = getProductRoute(category.templateId);
   const isKidsMeal = route === ProductRoute.ComplexCustomisableWithMeal;
-  const kidsMealParts = isKidsMeal ? (category.multiPart?.[0]?.multiPartSection ?? []) : [];
+  const kidsMeal = isKidsMeal ? category.multiPart?.[0] : undefined;
 
   const product = fittingProduct(category, selection);
   const namesOf = (key: SectionTitle, prefix?: string) =>
@@ -89,7 +86,7 @@ export function getCustomizableProductInfoProps(
   return {
     name: category.name,
     quantity,
-    price: kidsMealParts.reduce(
+    price: (kidsMeal?.multiPartSection ?? []).reduce(
       (sum, part) => sum + lowestPrice(part.products),
       lowestPrice(category.products ?? []),
     ),
@@ -99,6 +96,6 @@ export function getCustomizableProductInfoProps(
     extraFillingOptions: namesOf(SectionTitle.ExtraFilling),
     removeOptions: namesOf(SectionTitle.RemoveModifier, 'No '),
     ...(mealId && commonSection && getMealText(mealId, mealSelections, commonSection)),
-    ...(isKidsMeal && kidsMealText(kidsMealParts, mealSelections)),
+    ...(isKidsMeal && kidsMealText(kidsMeal, mealSelections)),
   };
 }
