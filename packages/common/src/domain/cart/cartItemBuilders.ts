@@ -1,4 +1,8 @@
-import { HOT_DRINKS_MODIFIERS, productCustomizationKeyMapper, ProductRoute } from '../product/constants';
+import {
+  HOT_DRINKS_MODIFIERS,
+  productCustomizationKeyMapper,
+  ProductRoute,
+} from '../product/constants';
 import { findTemplateRoute, getModifierLookupsFromIds, getProductRoute } from '../product/routing';
 import {
   type CartModifierLists,
