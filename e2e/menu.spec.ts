@@ -24,6 +24,6 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
 test('loads the menu again after a failure', async ({ page, backEnd }) => {
   backEnd.switches.addRule({ method: 'GET', path: 'menu/', status: 500, times: 1 });
   await page.goto('/Menu?storeId=12');
-  await page.getByText('TRY AGAIN').click();
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByTestId('MenuSectionList')).toBeVisible();
 });

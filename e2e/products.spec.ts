@@ -13,6 +13,9 @@ test('customises a burrito with its meal and changes it in the cart', async ({ p
   await page.getByTestId('RegularRadioItem').last().click();
   await page.getByText('Oat', { exact: true }).click();
   await page.getByText('SAVE FLAT WHITE').click();
+  // The page is still scrolled down, so its small header shows.
+  const stickyHeader = page.getByTestId('CustomizableProductStickyHeader').locator('..');
+  await expect(stickyHeader).toHaveCSS('opacity', '1');
   await expect(page.getByTestId('PrimaryAddItemToCartButton')).toContainText('$25.80');
   await page.getByTestId('PrimaryAddItemToCartButton').click();
 

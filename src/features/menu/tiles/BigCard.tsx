@@ -45,7 +45,7 @@ export function BigCard({
       <MenuImage
         source={picture || images.no_image_available_menu}
         resizeMode={item.imageAngleUrl && !isWideWeb ? 'cover' : 'contain'}
-        style={[styles.image, !!picture && styles.ground]}
+        style={[styles.image, picture ? styles.ground : styles.placeholder]}
         {...testId(`MenuItemImageBig-${title}`)}
       />
       <View style={[styles.texts, { minHeight: infoMinHeight }]}>
@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
   touched: { backgroundColor: Colors.lightestGrey },
   image: { width: '100%', height: isWeb ? 188 : 176 },
   ground: { backgroundColor: Colors.starburst },
+  /** The placeholder's own grey: it is narrower than the card. */
+  placeholder: { backgroundColor: Colors.lightestGrey },
   texts: {
     flexGrow: 1,
     gap: Spacing.ExtraThin,

@@ -1,9 +1,9 @@
-import { MEDIUM_WEB_WIDTH } from '@zor/common/platform/device/deviceSize';
+import { MEDIUM_WEB_WIDTH, usePageWidth } from '@zor/common/platform/device/deviceSize';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { testId } from '@zor/common/ui/testId';
 import { memo } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { BigCard, type BigCardProps } from './BigCard';
 import { SmallCard } from './SmallCard';
@@ -32,7 +32,7 @@ export const MenuListItemTile = memo(function MenuListItemTile({
   smallCard,
   ...card
 }: MenuListItemTileProps) {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const isWideWeb =
     operatingSystem.name === 'web' && width >= MEDIUM_WEB_WIDTH && !bigCard && !smallCard;
   const title = card.substitutionalTitle || card.item.name;

@@ -10,12 +10,14 @@ const isWeb = operatingSystem.name === 'web';
 /** The picture at the top of a product screen. */
 export const ProductImage = memo(function ProductImage({ imageUrl }: { imageUrl?: string }) {
   const { width } = useWindowDimensions();
-  const height = isWeb && width <= 768 ? 268 : 328;
+  const size = isWeb
+    ? { aspectRatio: 390 / 328, minHeight: width > 768 ? 328 : 268 }
+    : { height: 328 };
   return (
     <View {...generateWebID(operatingSystem.name, 'product-img')}>
       <MenuImage
         source={imageUrl?.trim() || images.no_image_available_hero}
-        style={{ width: '100%', height }}
+        style={{ width: '100%', ...size }}
         resizeMode={isWeb ? 'contain' : 'cover'}
         testID="ProductDetailImage"
       />

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
 import { operatingSystem } from '../operatingSystem';
 import { DeviceDetails } from '.';
@@ -6,6 +6,13 @@ import { DeviceDetails } from '.';
 export const SMALLER_DEVICES_WIDTH = 400;
 /** From this window width on the web build lays out the menu as on a medium screen. */
 export const MEDIUM_WEB_WIDTH = 768;
+
+/** The web page is framed at a phone's width, however wide the window is. */
+const WEB_PAGE_WIDTH = 430;
+const widthOfPage = (width: number) =>
+  operatingSystem.name === 'web' ? Math.min(width, WEB_PAGE_WIDTH) : width;
+export const pageWidth = widthOfPage(Dimensions.get('screen').width);
+export const usePageWidth = () => widthOfPage(useWindowDimensions().width);
 
 /** Hardware names of the iPhones 5c to XR and of the 11. */
 const olderIphones =

@@ -1,9 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { images } from '../artwork/images';
 import type { MenuImageProps } from './menuImageProps';
 import { pictureFits } from './pictureFits';
 
 const fadeIn = [{ opacity: 0 }, { opacity: 1 }];
+
+const addressOf = (source: MenuImageProps['source']) =>
+  typeof source === 'string' ? source : (source as { uri: string }).uri;
 
 /** The browser's own picture: it loads when it comes near the window, and stays in its cache. */
 export const MenuImage = ({
@@ -12,21 +17,26 @@ export const MenuImage = ({
   resizeMode = 'cover',
   testID,
   accessibilityLabel = '',
-}: MenuImageProps) => (
-  <View style={styles.container}>
-    <View style={[styles.frame, style as ViewStyle]}>
-      <img
-        src={typeof source === 'string' ? source : (source as { uri: string }).uri}
-        alt={accessibilityLabel}
-        data-testid={testID}
-        loading="lazy"
-        draggable={false}
-        onLoad={({ currentTarget }) => currentTarget.animate(fadeIn, 200)}
-        style={{ width: '100%', height: '100%', objectFit: pictureFits[resizeMode] }}
-      />
+}: MenuImageProps) => {
+  const address = addressOf(source);
+  const [broken, setBroken] = useState<string>();
+  return (
+    <View style={styles.container}>
+      <View style={[styles.frame, style as ViewStyle]}>
+        <img
+          src={address === broken ? addressOf(images.no_image_available_menu) : address}
+          alt={accessibilityLabel}
+          data-testid={testID}
+          loading="lazy"
+          draggable={false}
+          onLoad={({ currentTarget }) => currentTarget.animate(fadeIn, 200)}
+          onError={() => setBroken(address)}
+          style={{ width: '100%', height: '100%', objectFit: pictureFits[resizeMode] }}
+        />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },

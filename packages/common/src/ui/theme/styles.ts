@@ -1,13 +1,9 @@
-import { Dimensions, Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
+import { pageWidth } from '../../platform/device/deviceSize';
 import { CommonColors } from './palette';
 import { BorderRadius, Spacing } from './scales';
 import { CommonTypography } from './typography';
-
-/** The web page is framed at a phone's width, however wide the monitor is. */
-const PAGE_WIDTH = 430;
-const screenWidth = Dimensions.get('screen').width;
-const pageWidth = Platform.OS === 'web' ? Math.min(screenWidth, PAGE_WIDTH) : screenWidth;
 
 export const CAROUSEL_SIZES = {
   STANDARD: 220,
