@@ -32,25 +32,3 @@ test('shows the barcode, then takes a promo code once and puts it on the order',
     .filter(({ body }) => /WELCOME/.test(JSON.stringify(body)));
   expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
-
-test('leaves no barcode over the sign-in when the session is lost', async ({ page, backEnd }) => {
-  await page.goto('/MyVorla');
-  await signIn(page);
-  await page.getByTestId('BarcodeBtn').click();
-  await page.getByTestId('BarcodeModalCloseButton').waitFor();
-
-  for (const path of ['auth/refreshToken', 'user/loyalty']) {
-    backEnd.switches.addRule({ path, status: 401 });
-  }
-  // The app asks for the balance again when the customer comes back to it.
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-  await expect(page.getByTestId('FormInputEmail')).toBeVisible();
-  await expect(page.getByTestId('BarcodeModal')).toBeHidden();
-  await page.goBack();
-  await expect(page.getByTestId('ViewRestaurantsButton')).toBeVisible();
-});

@@ -36,9 +36,9 @@ const isIOS = operatingSystem.name === 'ios';
 
 const versionLine = () => {
   const { version, codepushVersion } = AppSettings;
-  const build = [DeviceDetails.getVersion(), DeviceDetails.getBuildNumber(), codepushVersion || 0];
-  // A browser has no build number.
-  return `ZOR ${version} - V ${build.filter((part) => part !== '').join('.')}`;
+  const buildNumber = operatingSystem.name === 'web' ? [] : [DeviceDetails.getBuildNumber()];
+  const build = [DeviceDetails.getVersion(), ...buildNumber, codepushVersion || 0];
+  return `ZOR ${version} - V ${build.join('.')}`;
 };
 
 export function Dashboard({

@@ -7,7 +7,8 @@ it.each([
   ['android', '42', 'prod', false],
   ['android', '41', 'dev', false],
   ['ios', '6', 'prod', true],
-  ['web', '', 'prod', true],
+  ['ios', '', 'prod', true],
+  ['web', 'web', 'prod', false],
   ['ios', '1.2.3', 'prod', false],
 ])('%s build %j of %s is too old: %s', (platform, buildNumber, environment, isOutdated) => {
   expect(isBuildOutdated({ platform, buildNumber, environment }, required)).toBe(isOutdated);

@@ -17,7 +17,8 @@ const storedUniqueId = async () => {
 
 export const DeviceDetails = {
   getDeviceId: () => '',
-  getBuildNumber: () => '',
+  /** No number: no minimum build applies to a page, which is always the newest. */
+  getBuildNumber: () => 'web',
   getVersion: () => orEmpty(() => Constants.expoConfig?.version ?? '0.1.0'),
   getUniqueId: () => orEmptyLater(storedUniqueId),
   getUserAgent: () => orEmptyLater(async () => navigator.userAgent),
