@@ -3,7 +3,7 @@ import { userActions } from '@zor/common/data/user/slice';
 
 import { resetNavigationToDashboard } from '../../navigation/navigate';
 import { reportChangedDetails, reportSuccess } from './reports';
-import { forgetCustomer } from './signOut/forgetCustomer';
+import { forgetCustomer } from './signOut/signOut';
 import { useWhenRaised } from './useWhenRaised';
 
 /** Tells what was changed in the account, wherever the customer is when the answer comes. */

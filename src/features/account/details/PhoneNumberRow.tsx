@@ -2,9 +2,27 @@ import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { FormInput } from '@zor/common/ui/form/FormInput';
 import { BottomModal } from '@zor/common/ui/modal/BottomModal';
+import { ModalContent } from '@zor/common/ui/modal/ModalContent';
 import { useState } from 'react';
 
-import { UpdatePhoneNumberNotice } from './UpdatePhoneNumberNotice';
+export interface UpdatePhoneNumberNoticeProps {
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** The number of an account changes only through the guest services. */
+export const UpdatePhoneNumberNotice = ({ onConfirm, onCancel }: UpdatePhoneNumberNoticeProps) => (
+  <ModalContent
+    bottomSheetMode
+    icon={icons.icon_info_filled}
+    title={t('UserManagement:updatePhoneNumberMessage')}
+    description={t('UserManagement:updatePhoneNumberDescription')}
+    actionButtonTitle={t('UserManagement:updatePhoneNumberContactButton')}
+    secondButtonTitle={t('UserManagement:updatePhoneNumberOkButton')}
+    onActionTap={onConfirm}
+    onSecondActionTap={onCancel}
+  />
+);
 
 export interface PhoneNumberRowProps {
   phoneNumber?: string;

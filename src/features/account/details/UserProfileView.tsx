@@ -1,8 +1,11 @@
 import type { UserProfileChange } from '@zor/common/data/user/slice';
 import { InputType } from '@zor/common/domain/account/constants';
 import { birthdayBuilder } from '@zor/common/domain/format/birthdayMask';
+import { validateBirthday } from '@zor/common/domain/format/dates';
+import { validateName } from '@zor/common/domain/format/validators';
 import { getRegion } from '@zor/common/domain/region';
 import type { ApiErrorResponse } from '@zor/common/domain/types/error';
+import type { UserProfile } from '@zor/common/domain/types/user';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
@@ -14,9 +17,27 @@ import { Keyboard, View } from 'react-native';
 
 import { FormPage } from '../../signIn';
 import { SaveButton } from '../SaveButton';
-import { type DetailErrors, findDetailErrors, isSameDetails, readDetails } from './detailsForm';
 import { EmailRow, type EmailRowProps } from './EmailRow';
 import { PhoneNumberRow } from './PhoneNumberRow';
+
+const readDetails = (profile?: UserProfile | null): UserProfileChange => ({
+  firstName: profile?.firstName ?? '',
+  lastName: profile?.lastName ?? '',
+  dateOfBirth: profile?.dateOfBirth ?? '',
+});
+
+type DetailErrors = Partial<Record<keyof UserProfileChange, boolean>>;
+
+const findDetailErrors = (details: UserProfileChange): DetailErrors => ({
+  firstName: validateName(details.firstName),
+  lastName: validateName(details.lastName),
+  dateOfBirth: !!details.dateOfBirth && validateBirthday(details.dateOfBirth),
+});
+
+const isSameDetails = (one: UserProfileChange, other: UserProfileChange) =>
+  one.firstName === other.firstName &&
+  one.lastName === other.lastName &&
+  one.dateOfBirth === other.dateOfBirth;
 
 export interface UserProfileViewProps extends EmailRowProps {
   errorMessage?: ApiErrorResponse;

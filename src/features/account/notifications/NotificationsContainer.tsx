@@ -1,20 +1,99 @@
 import { BrazeSubscriptionGroupType } from '@zor/common/domain/types/user';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
+import { OnOffSwitch } from '@zor/common/ui/choice/OnOffSwitch';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { NotificationsOffDialog } from '@zor/common/ui/dialog/NotificationsOffDialog';
 import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
 import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
+import { AppText } from '@zor/common/ui/text/AppText';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { Spacing } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
-import { ImageBackground, View } from 'react-native';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '../../../navigation/navigate';
 import { useMembersOnly } from '../../../navigation/useMembersOnly';
-import { Notifications } from './Notifications';
 import { useSubscriptions } from './useSubscriptions';
+
+export interface CheckboxWithTitleProps {
+  title: string;
+  description?: string;
+  checkboxState: boolean;
+  onCheckboxPressed: (isOn: boolean) => void;
+}
+
+export const CheckboxWithTitle = ({
+  title,
+  description,
+  checkboxState,
+  onCheckboxPressed,
+}: CheckboxWithTitleProps) => (
+  <View style={styles.boxRow}>
+    <View style={styles.boxLine}>
+      <AppText style={styles.boxTitle}>{title}</AppText>
+      <OnOffSwitch
+        label={title}
+        value={checkboxState}
+        onValueChange={() => onCheckboxPressed(!checkboxState)}
+      />
+    </View>
+    {description && <AppText style={styles.boxDescription}>{description}</AppText>}
+  </View>
+);
+
+export interface NotificationsProps {
+  receiveEmails: boolean;
+  receivePushNotifications: boolean;
+  receiveSMS: boolean;
+  setReceiveEmails: (isOn: boolean) => void;
+  setReceivePushNotifications: (isOn: boolean) => void;
+  setReceiveSMS: (isOn: boolean) => void;
+  isSaveButtonEnabled: boolean;
+  onSaveButtonPressed: () => void;
+}
+
+/** One switch for each way in which the chain may send offers and news. */
+export const Notifications = (props: NotificationsProps) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <AppText role="heading" style={styles.title}>
+        {t('Notifications:promotionalContent')}
+      </AppText>
+      <AppText style={styles.text}>{t('Notifications:promotionsDescription')}</AppText>
+      <CheckboxWithTitle
+        title={t('Notifications:email')}
+        checkboxState={props.receiveEmails}
+        onCheckboxPressed={props.setReceiveEmails}
+      />
+      <CheckboxWithTitle
+        title={t('Notifications:pushNotifications')}
+        checkboxState={props.receivePushNotifications}
+        onCheckboxPressed={props.setReceivePushNotifications}
+      />
+      <CheckboxWithTitle
+        title={t('Notifications:smsNotifications')}
+        checkboxState={props.receiveSMS}
+        onCheckboxPressed={props.setReceiveSMS}
+      />
+      <AppText style={styles.text}>{t('Notifications:pushNotificationsDescription')}</AppText>
+      <View style={[styles.save, { paddingBottom: Spacing.Light + bottom }]}>
+        <PrimaryBlackButton
+          buttonName={t('Notifications:saveLabel')}
+          disable={!props.isSaveButtonEnabled}
+          onClick={props.onSaveButtonPressed}
+        />
+      </View>
+    </ScrollView>
+  );
+};
 
 const { SMS, EMAIL, PUSH_NOTIFICATIONS } = BrazeSubscriptionGroupType;
 
@@ -80,3 +159,14 @@ export function NotificationsContainer() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  boxRow: { padding: Spacing.Light, borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
+  boxLine: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  boxTitle: { ...Typography.titleThree, flex: 1 },
+  boxDescription: { ...Typography.bodyTwo, marginTop: Spacing.Thin, color: Colors.midGrey },
+  page: { flexGrow: 1 },
+  title: { ...Typography.titleTwo, marginVertical: Spacing.Light, marginHorizontal: Spacing.Light },
+  text: { ...Typography.body, padding: Spacing.Light },
+  save: { flexGrow: 1, justifyContent: 'flex-end', padding: Spacing.Light },
+});

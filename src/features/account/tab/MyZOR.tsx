@@ -2,24 +2,59 @@ import type { UserProfile } from '@zor/common/domain/types/user';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { Header } from '@zor/common/ui/header/Header';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { ImageBackground, ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 
 import { appIcons } from '../../../assets/icons';
 import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
 import { hasPassword } from '../hasPassword';
 import { AccountLinks } from './AccountLinks';
-import { AccountSection } from './AccountSection';
 import { commonSections, memberSection } from './accountSections';
 import { JoinCard } from './JoinCard';
 import { MemberCard } from './MemberCard';
-import { TextAction } from './TextAction';
 import type { useAccountLinks } from './useAccountLinks';
 
+interface AccountSectionProps {
+  title?: string;
+  /** No line below. */
+  isLast?: boolean;
+  children: ReactNode;
+}
+
+const AccountSection = ({ title, isLast, children }: AccountSectionProps) => (
+  <View style={[styles.section, !isLast && styles.sectionLine]}>
+    {title && (
+      <AppText role="heading" style={styles.sectionTitle}>
+        {title}
+      </AppText>
+    )}
+    {children}
+  </View>
+);
+
+interface TextActionProps {
+  title: string;
+  id: string;
+  onPress: () => void;
+}
+
+/** A button that is nothing but its title. */
+const TextAction = ({ title, id, onPress }: TextActionProps) => (
+  <PressableOpacity onPress={onPress} style={styles.actionButton} {...testId(id)}>
+    <AppText style={Typography.titleThree}>{title}</AppText>
+  </PressableOpacity>
+);
+
 export interface MyZORProps {
-  roads: ReturnType<typeof useAccountLinks>;
+  actions: ReturnType<typeof useAccountLinks>;
   isUserAuthenticated: boolean;
   userProfile?: UserProfile | null;
   rewardsCount: number;
@@ -29,14 +64,14 @@ export interface MyZORProps {
 
 /** The way into everything about the account, and what guests need too. */
 export const MyZOR = ({
-  roads,
+  actions,
   isUserAuthenticated: isMember,
   userProfile,
   ...props
 }: MyZORProps) => {
-  const sections = commonSections(roads, isMember);
+  const sections = commonSections(actions, isMember);
   if (isMember) {
-    sections.unshift(memberSection(roads, props.rewardsCount, hasPassword(userProfile)));
+    sections.unshift(memberSection(actions, props.rewardsCount, hasPassword(userProfile)));
   }
   return (
     <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
@@ -49,7 +84,7 @@ export const MyZOR = ({
                 iconImage={appIcons.icon_barcode}
                 accessibilityLabel={t('Dashboard:barCodeBtn')}
                 withShadow={false}
-                onPress={roads.goToBarcode}
+                onPress={actions.goToBarcode}
               />
             </DoubleTapGuard>
           )
@@ -62,16 +97,16 @@ export const MyZOR = ({
       >
         <AccountSection>
           {isMember ? (
-            <MemberCard userProfile={userProfile} goToBarcode={roads.goToBarcode} />
+            <MemberCard userProfile={userProfile} goToBarcode={actions.goToBarcode} />
           ) : (
             <>
-              <JoinCard goToLogin={roads.goToLogin} />
+              <JoinCard goToLogin={actions.goToLogin} />
               <AccountLinks
                 links={[
                   {
                     id: 'AboutVorla',
                     title: 'Dashboard:aboutVorlaBtn',
-                    onPress: roads.goToAboutVorla,
+                    onPress: actions.goToAboutVorla,
                   },
                 ]}
               />
@@ -109,3 +144,14 @@ export const MyZOR = ({
     </ImageBackground>
   );
 };
+
+const styles = StyleSheet.create({
+  section: { gap: Spacing.Thin, padding: Spacing.Light },
+  sectionLine: { borderBottomWidth: 1, borderBottomColor: Colors.lightGrey },
+  sectionTitle: {
+    ...Typography.titleTwo,
+    marginTop: Spacing.Thin,
+    marginBottom: Spacing.ExtraThin,
+  },
+  actionButton: { minHeight: 44, justifyContent: 'center' },
+});

@@ -19,7 +19,7 @@ export function MyZorContainer() {
 function AccountTab() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const roads = useAccountLinks();
+  const actions = useAccountLinks();
   const { isAuthSuccess } = useAppSelector((state) => state.login);
   const { profile, isLoading, isDeleteUserLoading } = useAppSelector((state) => state.user);
   const rewardsCount = useAppSelector((state) => state.loyalty.rewards.length);
@@ -33,7 +33,7 @@ function AccountTab() {
   return (
     <View style={{ flex: 1 }}>
       <MyZOR
-        roads={roads}
+        actions={actions}
         isUserAuthenticated={isAuthSuccess}
         userProfile={profile}
         rewardsCount={rewardsCount}

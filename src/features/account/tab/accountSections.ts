@@ -12,7 +12,7 @@ type Roads = ReturnType<typeof useAccountLinks>;
 
 /** What a member manages. */
 export const memberSection = (
-  roads: Roads,
+  actions: Roads,
   rewardsCount: number,
   hasPassword: boolean,
 ): Section => ({
@@ -21,36 +21,36 @@ export const memberSection = (
     {
       id: 'MyVorla',
       title: 'Dashboard:myVorlaBtn',
-      onPress: roads.goToMyVorla,
+      onPress: actions.goToMyVorla,
       count: rewardsCount,
     },
-    { id: 'UserManagement', title: 'Dashboard:personalBtn', onPress: roads.goToUserDetails },
+    { id: 'UserManagement', title: 'Dashboard:personalBtn', onPress: actions.goToUserDetails },
     {
       id: 'ChangePassword',
       title: hasPassword ? 'Dashboard:chnagePassBtn' : 'Dashboard:setSigninPassBtn',
-      onPress: roads.goToChangePass,
+      onPress: actions.goToChangePass,
     },
   ],
 });
 
 /** What everybody finds here. */
-export const commonSections = (roads: Roads, isMember: boolean): Section[] => [
+export const commonSections = (actions: Roads, isMember: boolean): Section[] => [
   {
     title: 'Dashboard:sectionOrders',
     links: [
       {
         id: 'RecentOrdersBtn',
         title: 'Dashboard:recentOrdersBtn',
-        onPress: roads.goToRecentOrders,
+        onPress: actions.goToRecentOrders,
       },
     ],
   },
   {
     title: 'Dashboard:sectionSupport',
     links: [
-      { id: 'MyZorLocations', title: 'Dashboard:restaurantsBtn', onPress: roads.goToRestaurants },
-      { id: 'NutritionBtn', title: 'Dashboard:nutritionBtn', onPress: roads.goToNutrition },
-      { id: 'ContactUsBtn', title: 'Dashboard:contactBtn', onPress: roads.goToContactUs },
+      { id: 'MyZorLocations', title: 'Dashboard:restaurantsBtn', onPress: actions.goToRestaurants },
+      { id: 'NutritionBtn', title: 'Dashboard:nutritionBtn', onPress: actions.goToNutrition },
+      { id: 'ContactUsBtn', title: 'Dashboard:contactBtn', onPress: actions.goToContactUs },
     ],
   },
   {
@@ -61,15 +61,15 @@ export const commonSections = (roads: Roads, isMember: boolean): Section[] => [
             {
               id: 'notificationsBtn',
               title: 'Dashboard:notificationsBtn',
-              onPress: roads.goToNotifications,
+              onPress: actions.goToNotifications,
             } as const,
           ]
         : []),
-      { id: 'TermsBtn', title: 'Dashboard:termsBtn', onPress: roads.goToTermsConditions },
+      { id: 'TermsBtn', title: 'Dashboard:termsBtn', onPress: actions.goToTermsConditions },
       {
         id: 'PrivacyPolicyBtn',
         title: 'Dashboard:privacyPolicyBtn',
-        onPress: roads.goToPrivacyPolicy,
+        onPress: actions.goToPrivacyPolicy,
       },
     ],
   },

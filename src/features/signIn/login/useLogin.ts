@@ -7,6 +7,7 @@ import { RegistrationDetailsAction } from '@zor/common/data/registrationDetails/
 import { socialActions } from '@zor/common/data/social/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { AppStore } from '@zor/common/data/store/store';
+import { userActions } from '@zor/common/data/user/slice';
 import type { SocialPlatform } from '@zor/common/domain/account/constants';
 import { setAppIconBadgeCount } from '@zor/common/platform/iconBadge';
 import { monitoring } from '@zor/common/platform/monitoring';
@@ -17,8 +18,15 @@ import { goBack, navigate } from '../../../navigation/navigate';
 import { AuthMode, type RouteName, type StackRoutes } from '../../../navigation/routes';
 import { leaveSignIn } from '../leaveSignIn';
 import { copyGuestOrders, handOverGuestOrders } from '../newMember';
-import { forgetSocialSignUp } from '../social/forgetSocialSignUp';
 import { SocialButtonType, startSocialSignIn } from './socialSignIn';
+
+/** Who gives up the sign-up through a provider and registers by e-mail starts with an empty form. */
+function forgetSocialSignUp({ dispatch, getState }: AppStore) {
+  dispatch(userActions.setExistingUserMobileVerify(false));
+  if (!getState().social.currentSocialUser) return;
+  dispatch(socialActions.clearSocialState());
+  dispatch(RegistrationDetailsAction.clearUserDetails());
+}
 
 const tabs: Record<AuthMode, ActiveTabType> = {
   [AuthMode.LOGIN]: ActiveTabType.LEFT,
@@ -32,7 +40,7 @@ const leave = ({ dispatch }: AppStore, loginNavigatesTo?: RouteName) => {
 };
 
 /** Leaves the screen as soon as somebody is signed in. */
-const useSignedInRoad = (store: AppStore, loginNavigatesTo?: RouteName) => {
+const useAfterSignIn = (store: AppStore, loginNavigatesTo?: RouteName) => {
   const isFocused = useIsFocused();
   const isAuthSuccess = useAppSelector((state) => state.login.isAuthSuccess);
   useEffect(() => {
@@ -63,7 +71,7 @@ export function useLogin(deviceId: string) {
   const store = useAppStore();
   const { dispatch, getState } = store;
   const [selectedMode, setSelectedMode] = useSelectedMode(params);
-  useSignedInRoad(store, loginNavigatesTo);
+  useAfterSignIn(store, loginNavigatesTo);
 
   useEffect(() => {
     dispatch(RegistrationDetailsAction.clearUserDetails());

@@ -1,12 +1,40 @@
 import { openLink } from '@zor/common/platform/links';
 import { t } from '@zor/common/texts';
 import { LinkButton } from '@zor/common/ui/buttons/LinkButton';
+import { touchReach } from '@zor/common/ui/buttons/touchReach';
+import { Checkbox } from '@zor/common/ui/choice/Checkbox';
+import { ChoiceRow } from '@zor/common/ui/choice/ChoiceRow';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
-import { Spacing } from '@zor/common/ui/theme/scales';
+import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ConsentBox } from './ConsentBox';
+interface ConsentBoxProps {
+  isGiven: boolean;
+  onPress: () => void;
+  /** What a screen reader calls the box. */
+  label: string;
+  testId: string;
+  children: ReactNode;
+}
+
+/** Only the box is pressed: the words beside it may hold links. */
+const ConsentBox = ({ isGiven, onPress, label, testId, children }: ConsentBoxProps) => (
+  <View style={styles.boxRow}>
+    <ChoiceRow
+      role="checkbox"
+      isChosen={isGiven}
+      onPress={onPress}
+      label={label}
+      testId={testId}
+      style={touchReach(IconSize.Medium)}
+    >
+      <Checkbox selected={isGiven} />
+    </ChoiceRow>
+    <View style={styles.boxWords}>{children}</View>
+  </View>
+);
 
 export interface ConsentsProps {
   acceptTerms: boolean;
@@ -61,6 +89,8 @@ export const Consents = ({
 };
 
 const styles = StyleSheet.create({
+  boxRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Light },
+  boxWords: { flex: 1 },
   column: { gap: Spacing.Regular, marginTop: Spacing.Thin },
   line: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 32, alignItems: 'center' },
 });

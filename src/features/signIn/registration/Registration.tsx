@@ -1,10 +1,12 @@
 import { errorText } from '@zor/common/domain/format/errorText';
 import type { ApiErrorResponse } from '@zor/common/domain/types/error';
 import { t } from '@zor/common/texts';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
@@ -13,7 +15,26 @@ import { FormPage } from '../FormPage';
 import { Tooltip } from '../Tooltip';
 import { Consents, type ConsentsProps } from './Consents';
 import { RegistrationFields, type RegistrationFieldsProps } from './RegistrationFields';
-import { StageButton } from './StageButton';
+
+interface StageButtonProps {
+  isLastStage: boolean;
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
+const StageButton = ({ isLastStage, isDisabled, onPress }: StageButtonProps) => (
+  <View style={styles.bar}>
+    <PrimaryBlackButton
+      border
+      applySafeArea
+      buttonName={t(
+        isLastStage ? 'LoginRegistration:registerTitle' : 'LoginRegistration:nextButton',
+      )}
+      disable={isDisabled}
+      onClick={onPress}
+    />
+  </View>
+);
 
 export interface RegistrationProps
   extends Omit<RegistrationFieldsProps, 'onSubmit'>, ConsentsProps {
@@ -97,6 +118,7 @@ export const Registration = (props: RegistrationProps) => {
 };
 
 const styles = StyleSheet.create({
+  bar: { backgroundColor: Colors.white, boxShadow: '0 -4px 10px rgba(0, 0, 0, 0.1)' },
   top: { gap: Spacing.Thin, marginBottom: Spacing.Regular },
   title: { ...Typography.titleOne, textAlign: 'center' },
   subtitle: { ...Typography.body, textAlign: 'center' },

@@ -1,20 +1,23 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { chainPages } from '@zor/common/data/dashboard/chainPages';
 import { RegistrationAction } from '@zor/common/data/registration/slice';
-import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
 import {
   getRegistrationError,
   isInvalidMobileNumberException,
 } from '@zor/common/domain/account/registration';
 import { t } from '@zor/common/texts';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
-import { goBack } from '../../../navigation/navigate';
-import type { StackRoutes } from '../../../navigation/routes';
+import { goBack, resetNavigationToDashboard } from '../../../navigation/navigate';
+import type { RouteName, StackRoutes } from '../../../navigation/routes';
+import { leaveSignIn } from '../leaveSignIn';
 import { MobileCodeDialog } from '../MobileCodeDialog';
+import { copyGuestOrders, handOverGuestOrders, reportRegistration } from '../newMember';
 import { useDeviceIds } from '../useDeviceIds';
 import { Registration } from './Registration';
 import {
@@ -27,8 +30,39 @@ import {
 } from './registrationForm';
 import { useMobileCode } from './useMobileCode';
 import { useRegistrationForm } from './useRegistrationForm';
-import { useSignedUpRoad } from './useSignedUpRoad';
-import { useStageButton } from './useStageButton';
+
+/** On Android the stage button makes room for the keyboard. */
+function useStageButton() {
+  const [isVisible, setVisible] = useState(true);
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => setVisible(true));
+    return () => listener.remove();
+  }, []);
+  return [isVisible, () => setVisible(false)] as const;
+}
+
+/** Leaves the screen as soon as the customer is a member. */
+function useAfterSignUp(registrationNavigatesTo?: RouteName) {
+  const store = useAppStore();
+  const isAuthSuccess = useAppSelector((state) => state.login.isAuthSuccess);
+  // The flag itself falls with the first change of the number.
+  const [wasExistingUser] = useState(() => store.getState().user.existingUserMobileVerify);
+
+  useEffect(() => {
+    if (!isAuthSuccess) return;
+    const { dispatch } = store;
+    reportRegistration(store);
+    handOverGuestOrders(store);
+    copyGuestOrders(store);
+    if (wasExistingUser) {
+      const title = t('UserManagement:existingVerifySuccessToastMessage');
+      dispatch(userActions.setMessageToast({ title, iconType: 'check' }));
+      dispatch(userActions.setExistingUserMobileVerify(false));
+    }
+    if (registrationNavigatesTo) leaveSignIn(registrationNavigatesTo);
+    else resetNavigationToDashboard();
+  }, [store, isAuthSuccess, registrationNavigatesTo, wasExistingUser]);
+}
 
 /** Makes a customer a member: first the mobile number is verified, then the account is created. */
 export function RegistrationContainer() {
@@ -43,7 +77,7 @@ export function RegistrationContainer() {
   const { details, socialUser, errors, isValid, ...form } = useRegistrationForm();
   const { code, isOpen, requestNewCode, dialog } = useMobileCode();
   const [buttonVisible, hideButton] = useStageButton();
-  useSignedUpRoad(params?.registrationNavigatesTo);
+  useAfterSignUp(params?.registrationNavigatesTo);
   useEffect(() => {
     const forgetAnswers = () => void dispatch(RegistrationAction.clearRegistration());
     forgetAnswers();

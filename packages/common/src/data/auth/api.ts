@@ -3,7 +3,7 @@ import type { CurrentUser } from '../../domain/types/user';
 import { RuntimeConfig } from '../../platform/config';
 import { buildErrorRecord } from '../error/buildErrorResponse';
 import { httpClient, HttpStatus } from '../http/httpClient';
-import { holdTokens, rememberSession, type SessionTokens } from '../http/session';
+import { rememberSession, saveToken, type SessionTokens } from '../http/session';
 import { transport } from '../http/transport';
 import type {
   Credentials,
@@ -44,7 +44,7 @@ export const login = async (credentials: Credentials): Promise<CurrentUser | OTP
   });
   if (isOTPChallenge(data)) return data;
   const user = requireUser(data);
-  if (isSameSession()) holdTokens(user);
+  if (isSameSession()) saveToken(user);
   return user;
 };
 
@@ -66,7 +66,7 @@ export const verifyLoginOTPCode = async (request: LoginOTPVerification) => {
     data: request,
   });
   const user = requireUser(data);
-  if (isSameSession()) holdTokens(user);
+  if (isSameSession()) saveToken(user);
   return user;
 };
 

@@ -6,7 +6,7 @@ import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { favouriteActions } from '../favourite/slice';
-import { dropTokens, heldTokens, holdTokens } from '../http/session';
+import { dropTokens, heldTokens, saveToken } from '../http/session';
 import { loyaltyActions } from '../loyalty/slice';
 import { dropCurrentOrderId } from '../order/currentOrderId';
 import { orderActions } from '../order/slice';
@@ -69,7 +69,7 @@ export function* handleLoginSuccess(
     yield* put(action);
     return;
   }
-  holdTokens(user);
+  saveToken(user);
   yield* put(orderActions.clearOrderResponse());
   yield* put(orderActions.clearOrderError());
   yield* put(userActions.setUserProfile(mapCurrentUserToUserProfile(user)));
@@ -106,7 +106,7 @@ export function* handleUnsetToken() {
 export function* handleSetCurrentUserToState({
   payload: user,
 }: ReturnType<typeof authActions.setCurrentUserToState>) {
-  if (user) holdTokens(user);
+  if (user) saveToken(user);
   else yield* put(authActions.setTokenStatus(false));
 }
 

@@ -5,7 +5,7 @@ export interface SessionTokens {
   refreshToken?: string;
 }
 
-export const holdTokens = ({ accessToken, refreshToken }: SessionTokens) => {
+export const saveToken = ({ accessToken, refreshToken }: SessionTokens) => {
   RuntimeConfig.accessToken = accessToken ?? '';
   RuntimeConfig.refreshToken = refreshToken ?? '';
 };
@@ -19,7 +19,7 @@ let signOuts = 0;
 
 export const dropTokens = () => {
   signOuts += 1;
-  holdTokens({});
+  saveToken({});
 };
 
 /** The access token as it stands; the transport renews it right before sending. */

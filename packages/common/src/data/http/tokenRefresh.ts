@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { CanceledError, isAxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { CanceledError, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 
 import { GrantType } from '../../domain/account/constants';
 import { RuntimeConfig } from '../../platform/config';
@@ -7,15 +7,15 @@ import { AnalyticsAction } from '../analytics/slice';
 import { getNewToken } from '../auth/api';
 import { authActions } from '../auth/slice';
 import { CheckoutAction } from '../checkout/slice';
+import { buildErrorRecord } from '../error/buildErrorResponse';
 import { errorActions } from '../error/slice';
 import { favouriteActions } from '../favourite/slice';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { userActions } from '../user/slice';
-import { buildErrorRecord } from '../error/buildErrorResponse';
 import { plainRefusal } from './httpError';
 import { getStatusCode, HttpStatus } from './httpStatus';
-import { holdTokens, rememberSession } from './session';
+import { rememberSession, saveToken } from './session';
 import { transport } from './transport';
 
 /** A token that was just renewed and is refused all the same will not be accepted a moment later. */
@@ -70,7 +70,7 @@ const refreshSession = async (dispatch: Dispatch) => {
     }
     return;
   }
-  holdTokens(answer);
+  saveToken(answer);
   dispatch(authActions.refreshTokenSuccess({ accessToken, refreshToken }));
   dispatch(userActions.getUserProfile());
   if (!verifiedMobileNumber) {

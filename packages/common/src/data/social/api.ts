@@ -1,7 +1,7 @@
 import type { SocialUser } from '../../domain/types/user';
 import { httpClient } from '../http/httpClient';
 import { recordAnswer } from '../http/recordAnswer';
-import { holdTokens, rememberSession } from '../http/session';
+import { rememberSession, saveToken } from '../http/session';
 import type { SocialSignInRequest } from './slice';
 
 export const getSocialSignIn = async (request: SocialSignInRequest): Promise<SocialUser> => {
@@ -12,6 +12,6 @@ export const getSocialSignIn = async (request: SocialSignInRequest): Promise<Soc
     data: request,
   });
   const user = recordAnswer(data);
-  if (isSameSession()) holdTokens(user);
+  if (isSameSession()) saveToken(user);
   return user;
 };
