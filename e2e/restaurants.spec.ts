@@ -10,7 +10,7 @@ test('finds a restaurant by search, on the map and in the list, and orders from 
   await page.getByTestId('SearchStoreInput').fill('Bondi');
   await page.getByTestId('StoreResultBondi').click();
   await expect(page.getByTestId('StoreDetailsView')).toContainText('88 Ocean Parade');
-  await page.getByLabel('Close').last().click();
+  await page.getByTestId('icon-button').last().click();
 
   await page.getByTestId('TOGGLE_STORES_VIEW_BUTTON').click();
   const map = page.getByTestId('STORES_MAP_CONTAINER');
