@@ -3,8 +3,16 @@ import { getConfig } from '@zor/common/platform/config/buildValues';
 
 import { buildServer } from '../server/src';
 
+/** Restaurants are open and sell lunch, whatever the hour of the test. */
+const startAtNoon = () => {
+  const now = Date.now;
+  const shift = Date.parse('2027-03-01T12:00:00+11:00') - now();
+  Date.now = () => now() + shift;
+};
+
 /** The local back end on a free port, with the app's requests led to it. Starts afresh each test. */
 export const startLocalBackEnd = () => {
+  startAtNoon();
   const { switches, listen, close } = buildServer();
 
   beforeAll(async () => {

@@ -18,6 +18,7 @@ export const startOrderingApp = async () => {
   await until(() => state().store.stores.length > 0);
   store.dispatch(storeActions.selectStoreById({ storeId: 12 }));
   store.dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId: 12, basketValue: 0 }));
+  store.dispatch(orderActions.confirmOrderSetup(true));
   await until(() => !!state().menu.menuStructure && !!state().store.storeOrderTimeSlots.storeId);
 
   const isSyncing = () => state().order.getOrderLoading || state().order.updateOrderLoading;

@@ -1,16 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { OrderSetupRecord } from '@zor/common/domain/types/order';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
+import { monitoring } from '@zor/common/platform/monitoring';
 import { useRef } from 'react';
 
 import { goBack, navigate } from '../../navigation/navigate';
 import type { StackRoutes } from '../../navigation/routes';
-import {
-  commitOrderSetup,
-  recordOfWizard,
-  selectStoreAndFetchDataForChosenStore,
-} from './confirmOrderSetup';
+import { commitOrderSetup, recordOfWizard } from './confirmOrderSetup';
 import { OrderErrorModal } from './header/OrderErrorModal';
 import { OrderSetupFrame } from './sheet/OrderSetupFrame';
 import { OrderSetupSheet } from './sheet/OrderSetupSheet';
@@ -28,18 +26,20 @@ export function OrderSetupContainer() {
 
   // A second tap on the closing screen would close the one behind it too.
   const isConfirmed = useRef(false);
-  const handleOrderConfirmation = (record: OrderSetupRecord) => {
+  const handleOrderConfirmation = (restaurant: StoreRecord, record: OrderSetupRecord) => {
     if (isConfirmed.current) return;
     isConfirmed.current = true;
-    commitOrderSetup(store, record);
+    commitOrderSetup(store, restaurant, record);
     goBack();
     navigate(params?.confirmNavigatesTo ?? 'Menu');
   };
   const submitWizard = (state: OrderSetupWizardState) => {
     const record = recordOfWizard(state);
     if (!record || !state.ChosenStore) return;
-    selectStoreAndFetchDataForChosenStore(store, record.orderCollectionType, state.ChosenStore);
-    handleOrderConfirmation(record);
+    monitoring.addAction('Call setStore from the OrderSetup container', {
+      store: state.ChosenStore.name,
+    });
+    handleOrderConfirmation(state.ChosenStore, record);
   };
 
   return (
@@ -51,7 +51,7 @@ export function OrderSetupContainer() {
         <OrderSetupSheet
           key={selectedStore.id}
           store={selectedStore}
-          onOrderConfirmClick={handleOrderConfirmation}
+          onOrderConfirmClick={(record) => handleOrderConfirmation(selectedStore, record)}
         />
       )}
     </>

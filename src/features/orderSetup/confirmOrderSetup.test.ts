@@ -3,25 +3,26 @@ import { dashboardActions } from '@zor/common/data/dashboard/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { CollectionType } from '@zor/common/domain/order/constants';
 
-import { startLocalBackEnd, until } from '../../../test/localBackEnd';
+import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { startOrderingApp } from '../../../test/orderingApp';
 import { sampleCart } from '../../../test/sampleCart';
-import {
-  commitOrderSetup,
-  recordOfWizard,
-  selectStoreAndFetchDataForChosenStore,
-} from './confirmOrderSetup';
+import { commitOrderSetup, recordOfWizard } from './confirmOrderSetup';
 
-const backEnd = startLocalBackEnd();
+startLocalBackEnd();
 const { PICK_UP, DELIVERY } = CollectionType;
 const MINUTE = 60_000;
 
-const startWithOrder = async () => {
+const start = async () => {
   const app = await startOrderingApp();
-  app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).plain] }));
-  await app.syncAndWait();
   const { selectedStore, stores } = app.state().store;
   return { ...app, here: selectedStore!, elsewhere: stores.find(({ id }) => id === 5)! };
+};
+
+const startWithOrder = async () => {
+  const app = await start();
+  app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).plain] }));
+  await app.syncAndWait();
+  return app;
 };
 
 it.each([
@@ -29,9 +30,9 @@ it.each([
   ['long gone', -60 * MINUTE, true],
   ['still possible', 60 * MINUTE, false],
 ])('replaces an order time only when it cannot be kept: %s', async (_, ahead, isReplaced) => {
-  const { store, state } = await startOrderingApp();
+  const { store, state, here } = await start();
   const orderTime = Date.now() + ahead;
-  commitOrderSetup(store, { orderCollectionType: PICK_UP, orderASAP: false, orderTime });
+  commitOrderSetup(store, here, { orderCollectionType: PICK_UP, orderASAP: false, orderTime });
   const earliest = state().store.storeOrderTimeSlots.storeAsapTime;
   expect(state().order).toMatchObject({
     orderTime: isReplaced ? earliest : orderTime,
@@ -41,52 +42,29 @@ it.each([
 });
 
 it('puts a past order that waited for the set-up into the cart once', async () => {
-  const { store, state } = await startOrderingApp();
+  const { store, state, here } = await start();
   const line = { id: 2504, name: 'Large Cola', quantity: 1 };
   store.dispatch(dashboardActions.setRecentOrderToAddToCart([line]));
   const record = { orderCollectionType: PICK_UP, orderASAP: true };
-  commitOrderSetup(store, record);
-  commitOrderSetup(store, record);
+  commitOrderSetup(store, here, record);
+  commitOrderSetup(store, here, record);
   expect(state().cart.items.map(({ name }) => name)).toEqual(['Large Cola']);
 });
 
-it('keeps the open order while restaurant and menu stay the same', async () => {
-  const { store, state, here } = await startWithOrder();
-  const open = state().order.getOrderResponse;
-  selectStoreAndFetchDataForChosenStore(store, PICK_UP, here);
-  expect(state().order).toMatchObject({ getOrderResponse: open, showOrderUpdatedModal: false });
-});
-
-it.each([
-  ['another restaurant', PICK_UP, false],
-  ['delivery', DELIVERY, true],
-])('keeps the cart but no open order for %s', async (_, type, isAnnounced) => {
-  const { store, state, elsewhere, sync } = await startWithOrder();
-  const items = state().cart.items;
-  // Its answer comes too late to count.
-  await sync();
-  selectStoreAndFetchDataForChosenStore(store, type, elsewhere);
-  await until(() => !!state().menu.menuStructure);
-  expect(state().cart.items).toBe(items);
-  expect(state().menu.menuStructure?.store.storeId).toBe(5);
-  expect(state().order).toMatchObject({
-    getOrderResponse: null,
-    updateOrderLoading: false,
-    showOrderUpdatedModal: isAnnounced,
-  });
-  expect(backEnd.requestsTo(`menu/${type === DELIVERY ? 4 : 1}/5`)).toHaveLength(1);
-});
-
 it('keeps the tip of the open order when its address changes', async () => {
-  const { store, state } = await startWithOrder();
+  const { store, state, here } = await startWithOrder();
   const open = state().order.getOrderResponse!;
   store.dispatch(orderActions.setOrderResponse({ ...open, delivery: { tip: 3 } }));
-  commitOrderSetup(store, recordOfWizard({ OrderCollectionType: DELIVERY, Apartment: 'Unit 4' })!);
+  commitOrderSetup(
+    store,
+    here,
+    recordOfWizard({ OrderCollectionType: DELIVERY, Apartment: 'Unit 4' })!,
+  );
   expect(state().order.delivery).toMatchObject({ dropoffSuiteAndFloor: 'Unit 4', tip: 3 });
 });
 
 it('fills the delivery block from what was entered, and clears it for the next pickup', async () => {
-  const { store, state } = await startOrderingApp();
+  const { store, state, here } = await start();
   const DropoffAddress = { googlePlaceId: 'addr-5', fullAddress: '5 Station St' };
   const delivery = recordOfWizard({
     OrderCollectionType: DELIVERY,
@@ -94,13 +72,13 @@ it('fills the delivery block from what was entered, and clears it for the next p
     Apartment: 'Unit 4',
     DeliveryFee: 5,
   });
-  commitOrderSetup(store, delivery!);
+  commitOrderSetup(store, here, delivery!);
   expect(state().order).toMatchObject({
     orderTime: null,
     deliveryAddress: DropoffAddress,
     delivery: { dropoffAddress: DropoffAddress, dropoffSuiteAndFloor: 'Unit 4' },
   });
   expect(state().order.delivery).not.toHaveProperty('fee');
-  commitOrderSetup(store, { orderCollectionType: PICK_UP, orderASAP: true });
+  commitOrderSetup(store, here, { orderCollectionType: PICK_UP, orderASAP: true });
   expect(state().order.delivery ?? state().order.deliveryAddress).toBeUndefined();
 });

@@ -1,34 +1,34 @@
 import { branchActions } from '@zor/common/data/branch/slice';
-import { leaveMenu } from '@zor/common/data/order/leaveMenu';
-import { orderActions } from '@zor/common/data/order/slice';
-import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
-import { CollectionType } from '@zor/common/domain/order/constants';
+import { getStoreById } from '@zor/common/domain/restaurant/restaurants';
 import { checkLocationPermission } from '@zor/common/platform/location';
 import { monitoring } from '@zor/common/platform/monitoring';
 
 import { navigate } from '../../navigation/navigate';
 import { isDeliveryOn } from '../flags/flagClient';
+import { orderFrom } from './orderFrom';
 import { onceRestaurantsAreKnown } from './waitingRoads';
 
-function openMenuOf(store: AppStore, storeId: string, whenLoaded: string) {
-  const { dispatch, getState } = store;
-  if (getState().store.selectedStore?.id !== Number(storeId)) {
-    leaveMenu(store);
-    // A table or an address of the restaurant before means nothing here.
-    const orderCollectionType = CollectionType.PICK_UP;
-    dispatch(orderActions.setupOrder({ orderCollectionType, orderASAP: true, orderTime: null }));
-    dispatch(orderActions.setShouldUpdateOrder(true));
+async function openRestaurantChoice() {
+  if (isDeliveryOn() || (await checkLocationPermission())) {
+    navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
+  } else {
+    navigate('Restaurants', {});
   }
-  const request = { storeId: Number(storeId), basketValue: 0 };
-  dispatch(storeActions.setStoreOrderTimeslotsAndOffset(request));
+}
+
+function openMenuOf(store: AppStore, storeId: string, whenLoaded: string) {
+  const { order, store: restaurants } = store.getState();
+  const restaurant = getStoreById(Number(storeId), restaurants.stores);
   monitoring.addAction(
     `Call selectStoreById from the useDeeplinkHandler hook for the Menu path when stores are ${whenLoaded}`,
     { storeId },
   );
-  dispatch(storeActions.selectStoreById({ storeId }));
-  dispatch(orderActions.confirmOrderSetup(true));
+  if (!restaurant) return openRestaurantChoice();
+  const isSetUp = order.userConfirmedOrderSetup && restaurants.selectedStore?.id === restaurant.id;
+  // An order that is set up there stays what it is, a delivery too.
+  if (!isSetUp) orderFrom(store, restaurant);
   navigate('Menu');
 }
 
@@ -46,11 +46,7 @@ export async function openMenu(store: AppStore, params: DeepLinkParams) {
     }),
   );
   if (!storeId) {
-    if (isDeliveryOn() || (await checkLocationPermission())) {
-      navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
-    } else {
-      navigate('Restaurants', {});
-    }
+    await openRestaurantChoice();
     return;
   }
   const whenLoaded = stores.length ? 'already loaded' : 'not loaded';

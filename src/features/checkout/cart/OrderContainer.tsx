@@ -1,4 +1,4 @@
-import { useAppSelector } from '@zor/common/data/store/hooks';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';
 import { orderProcessingAnimation } from '@zor/common/ui/artwork/animations';
 import { images } from '@zor/common/ui/artwork/images';
@@ -12,6 +12,7 @@ import { OrderSetupHeaderContainer } from '../../orderSetup';
 import { SavePaymentFooter } from '../payment/buttons/SavePaymentFooter';
 import { OutOfSight } from '../payment/OutOfSight';
 import { usePayFlow } from '../payment/flow/usePayFlow';
+import { passesSetupGate } from '../setupGate';
 import { AbandonOrderModal } from './AbandonOrderModal';
 import { CartHeader } from './CartHeader';
 import { CartStep } from './CartStep';
@@ -31,6 +32,7 @@ import { useOrderSetupRoad } from './useOrderSetupRoad';
 
 /** The cart and, for a delivery, the checkout. */
 export function OrderContainer() {
+  const store = useAppStore();
   const { isQuantityPending, applyQuantities, ...lines } = useCartLines();
   const newPointsAndDollars = useNewPointsAndDollars();
   const list = useRef<ScrollView>(null);
@@ -77,6 +79,7 @@ export function OrderContainer() {
               isReadyToPay={() => {
                 // The buttons are busy a moment after the tap: a quick press would pay the old total.
                 applyQuantities();
+                if (!passesSetupGate(store)) return false;
                 return (applyTypedDollars.current?.() ?? true) && checkout.isReadyToPay();
               }}
             />

@@ -16,7 +16,7 @@ const TUESDAY = '2027-03-02';
 const at = (clock: string, date = MONDAY) => atClockTime(date, clock, ZONE).toMillis();
 
 const restaurants = storesMapper(seed.AU as never);
-const store = restaurants.find(({ id }) => id === 12)!;
+const store = restaurants.find(({ id }) => id === 9)!;
 const menu = ConvertMenuStructure(sampleMenu());
 
 /** The restaurant's offer at that time of Monday. */
@@ -24,7 +24,7 @@ const offerAt = (now: string, asapTime: number | null) => {
   jest.useFakeTimers({ now: at(now) });
   const slots = {
     ...initialState.storeOrderTimeSlots,
-    storeId: 12,
+    storeId: 9,
     storeOrderTimes: [
       { date: MONDAY, timeSlots: ['12:17', '12:30', '12:45'] },
       { date: TUESDAY, timeSlots: ['06:15', '06:30'] },
@@ -52,6 +52,18 @@ it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]
     noon,
     { ...asap, orderCollectionType: DRIVE_THRU },
     { orderCollectionType: DRIVE_THRU },
+  ],
+  [
+    'a drive-through elsewhere is a pickup',
+    () => ({ ...noon(), hasDriveThrough: false }),
+    { ...asap, orderCollectionType: DRIVE_THRU },
+    { orderCollectionType: PICK_UP },
+  ],
+  [
+    'a table that is gone by closing time',
+    () => offerAt('21:50', at('06:15', TUESDAY)),
+    { ...asap, ...table, orderCollectionType: TABLE_SERVICE },
+    undefined,
   ],
   ['not possible today', night, asap, undefined],
   ['no order times', () => offerAt('12:00', null), asap, undefined],

@@ -35,7 +35,7 @@ export const orderSetupFormData = (
     if (!tableNumber) return undefined;
     return {
       orderCollectionType,
-      orderTime: earliestTime,
+      orderTime: asapTime,
       orderASAP: true,
       tableNumber,
       tableInit,

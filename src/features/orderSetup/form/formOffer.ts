@@ -2,6 +2,7 @@ import { asapTimeOf } from '@zor/common/data/restaurant/selectors';
 import type { OrderTimeSlotsState } from '@zor/common/data/restaurant/slice';
 import { CollectionType } from '@zor/common/domain/order/constants';
 import { createOrderTypeDropdownItems } from '@zor/common/domain/order/orderLabels';
+import { isDriveThroughPossible } from '@zor/common/domain/order/setupFault';
 import { hasNoAvailablePickupSlotsToday } from '@zor/common/domain/order/orderTime';
 import { getRegion } from '@zor/common/domain/region';
 import { StoreTagLabel } from '@zor/common/domain/restaurant/constants';
@@ -20,6 +21,7 @@ import { operatingSystem } from '@zor/common/platform/operatingSystem';
 export interface FormOffer {
   zone: ZoneName;
   types: ReturnType<typeof createOrderTypeDropdownItems>;
+  hasDriveThrough: boolean;
   /** False when nothing can be ordered, now or later. */
   hasOrderTimes: boolean;
   /** The earliest possible time; null unless that is today and the menu is open. */
@@ -27,7 +29,6 @@ export interface FormOffer {
   earliestTime: number | null;
   orderTimes: OrderTimesDay[];
   canSchedule: boolean;
-  isMenuOpen: boolean;
   menu?: MenuStructure;
 }
 
@@ -41,27 +42,35 @@ export const offerOf = (
   const isMenuOpen = !!menu && getMenuTimePeriodsForDay(menu.sections, zone).isMenuOpen;
   const earliestTime = asapTimeOf(slots);
   const isAsapPossible = isMenuOpen && !hasNoAvailablePickupSlotsToday(earliestTime, false, zone);
+  const canSchedule = storeOrderOffset.length > 0 && orderTimes.length > 0;
   return {
     zone,
-    isMenuOpen,
     orderTimes,
     earliestTime,
     asapTime: isAsapPossible ? earliestTime : null,
-    hasOrderTimes: isStoreOpenThisWeek(store.tradingHours) && earliestTime !== null,
-    canSchedule: storeOrderOffset.length > 0 && orderTimes.length > 0,
+    hasOrderTimes:
+      isStoreOpenThisWeek(store.tradingHours) && (earliestTime !== null || canSchedule),
+    canSchedule,
+    hasDriveThrough: isDriveThroughPossible(store),
     menu,
     types: createOrderTypeDropdownItems(
       getRegion(),
       checkIfStoreHasTag(StoreTagLabel.TABLE_SERVICE, store.tags),
       operatingSystem.name,
-      openStatusOf(store).isOpen,
+      // The kitchen stops before the door closes, and nobody waits at a table until tomorrow.
+      isAsapPossible && openStatusOf(store).isOpen,
     ),
   };
 };
 
-/** A table can only be ordered to while the restaurant serves tables; otherwise it is a pickup. */
-export const possibleOrderType = (type: CollectionType, { types, isMenuOpen }: FormOffer) => {
-  if (type === CollectionType.DRIVE_THRU) return type;
-  const isPossible = isMenuOpen && types.some(({ value }) => value === type);
+/** What is not possible at the restaurant now becomes a pickup. A table's own code proves the table. */
+export const possibleOrderType = (
+  type: CollectionType,
+  { asapTime, hasDriveThrough }: Pick<FormOffer, 'asapTime' | 'hasDriveThrough'>,
+) => {
+  const isPossible =
+    type === CollectionType.TABLE_SERVICE
+      ? !!asapTime
+      : type === CollectionType.DRIVE_THRU && hasDriveThrough;
   return isPossible ? type : CollectionType.PICK_UP;
 };

@@ -67,6 +67,7 @@ export function OrderSetupHeaderContainer({
   const closeOrderTimeChangedModal = () => {
     setShift(null);
     dispatch(orderActions.setShouldUpdateOrder(true));
+    if (shift === TimeShiftedType.KitchenClosed) openOrderSetup();
   };
   return (
     <>

@@ -26,6 +26,10 @@ const texts: Record<TimeShiftedType, typeof moved> = {
     'OrderManagement:pickupLunchDinnerMenuTimeWasChangedTitle',
     'OrderManagement:pickupLunchDinnerMenuTimeWasChangedDesc',
   ],
+  [TimeShiftedType.KitchenClosed]: [
+    'OrderManagement:kitchenClosedTitle',
+    'OrderManagement:kitchenClosedDesc',
+  ],
 };
 
 export interface TimeWasChangedModalProps {
@@ -45,7 +49,8 @@ export function TimeWasChangedModal({
   closeOrderTimeChangedModal,
 }: TimeWasChangedModalProps) {
   const [title, message] = texts[timeShiftedType];
-  const time = newTime ? toZone(newTime, storeTimeZone) : undefined;
+  const isTimeOffered = timeShiftedType !== TimeShiftedType.KitchenClosed;
+  const time = newTime && isTimeOffered ? toZone(newTime, storeTimeZone) : undefined;
   return (
     <MiddleModal
       testId="TimeWasShiftedModal"

@@ -1,5 +1,8 @@
 import { DELAYED_ORDER_SECONDS } from '@zor/common/domain/order/constants';
-import { getEffectiveMenuForOrderTime } from '@zor/common/domain/order/orderTime';
+import {
+  getEffectiveMenuForOrderTime,
+  hasOrderShiftedToNextPeriod,
+} from '@zor/common/domain/order/orderTime';
 import { dateOf, nowInZone, toZone, type ZoneName } from '@zor/common/domain/time/zonedTime';
 import type { MenuStructure } from '@zor/common/domain/types/menu';
 
@@ -9,14 +12,18 @@ export enum TimeShiftedType {
   Menu,
   BreakfastMenu,
   LunchMenu,
+  /** Nothing more can be ordered to a table today. */
+  KitchenClosed,
 }
 
-/** The menu that was in force at that time and is lost when the order leaves it. */
-export const lostMenuType = (time: number | null | undefined, menu?: MenuStructure) => {
+/** What moving the order from one time to the other costs the customer. */
+export const shiftTypeOf = (from: number | null | undefined, to: number, menu?: MenuStructure) => {
   const zone = menu?.store.timeZoneInfo.storeTimeZone;
-  const [section] = getEffectiveMenuForOrderTime(time, menu?.sections, zone);
-  if (!section) return TimeShiftedType.Default;
-  return section.title === 'Breakfast' ? TimeShiftedType.BreakfastMenu : TimeShiftedType.LunchMenu;
+  if (!from || !hasOrderShiftedToNextPeriod(menu?.sections, from, to, zone)) {
+    return TimeShiftedType.Default;
+  }
+  const [lost] = getEffectiveMenuForOrderTime(from, menu?.sections, zone);
+  return lost.title === 'Breakfast' ? TimeShiftedType.BreakfastMenu : TimeShiftedType.LunchMenu;
 };
 
 /** Whether the earliest possible time is on another day, and well after the order time. */

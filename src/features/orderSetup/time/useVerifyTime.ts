@@ -4,10 +4,10 @@ import { basketValueSelector } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import { asapTimeOf, orderTimeSlotsSelector } from '@zor/common/data/restaurant/selectors';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
-import { hasOrderShiftedToNextPeriod } from '@zor/common/domain/order/orderTime';
+import { CollectionType } from '@zor/common/domain/order/constants';
 import { useEffect } from 'react';
 
-import { isMovedToAnotherDay, lostMenuType, TimeShiftedType } from './timeShift';
+import { isMovedToAnotherDay, shiftTypeOf, TimeShiftedType } from './timeShift';
 import { usePoller } from './usePoller';
 
 /** One change of the set-up reaches the store in several steps. */
@@ -27,6 +27,9 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   const { orderASAP, orderTime, orderInitialTime, getOrderResponse } = useAppSelector(
     (state) => state.order,
   );
+  const isTable = useAppSelector(
+    (state) => state.order.orderCollectionType === CollectionType.TABLE_SERVICE,
+  );
   const hasServerOrder = !!getOrderResponse;
 
   usePoller(isFocused ? selectedStore?.id : undefined, basketValue);
@@ -42,13 +45,18 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     if (!orderASAP && orderTime && orderTime >= asapTime) return;
     if (orderTime !== asapTime) dispatch(orderActions.updateOrderTime(asapTime));
     if (isMovedToAnotherDay(asapTime, orderTime, zone)) {
-      onTimeShiftedCallback(lostMenuType(orderInitialTime, menu));
+      if (isTable) {
+        onTimeShiftedCallback(TimeShiftedType.KitchenClosed);
+        return;
+      }
+      onTimeShiftedCallback(shiftTypeOf(orderInitialTime, asapTime, menu));
       dispatch(orderActions.setOrderASAP(false));
     }
   }, [
     dispatch,
     isFocused,
     asapTime,
+    isTable,
     orderASAP,
     orderTime,
     orderInitialTime,
@@ -61,18 +69,10 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     if (!isFocused || !hasServerOrder || !orderInitialTime || !orderTime) return;
     if (orderInitialTime === orderTime) return;
     const timer = setTimeout(() => {
-      const menuZone = menu?.store.timeZoneInfo.storeTimeZone;
-      const hasLeftMenu = hasOrderShiftedToNextPeriod(
-        menu?.sections,
-        orderInitialTime,
-        orderTime,
-        menuZone,
-      );
+      const shift = shiftTypeOf(orderInitialTime, orderTime, menu);
       const hasShifted = hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
-      if (!hasLeftMenu && !hasShifted) return;
-      onTimeShiftedCallback(
-        hasLeftMenu ? lostMenuType(orderInitialTime, menu) : TimeShiftedType.Default,
-      );
+      if (shift === TimeShiftedType.Default && !hasShifted) return;
+      onTimeShiftedCallback(shift);
       dispatch(orderActions.updateOrderInitialTime(orderTime));
     }, SHIFT_CHECK_MS);
     return () => clearTimeout(timer);

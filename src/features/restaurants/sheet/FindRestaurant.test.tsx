@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { rootReducer } from '@zor/common/data/store/rootReducer';
+import { storeActions } from '@zor/common/data/restaurant/slice';
 import * as location from '@zor/common/platform/location';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
@@ -55,6 +56,7 @@ it.each([
 it('orders again from the last restaurant, unless the host does it', async () => {
   const lastStore = { id: '12', name: 'Bondi' };
   const { store } = openSheet({ lastStore, withDelivery: true });
+  store.dispatch(storeActions.getStoresSuccess([{ id: 12, name: 'Bondi' }] as never));
   await press('BONDI');
   expect(store.getState().store.storeOrderTimeSlots.storeOrderTimesLoading).toBe(true);
   expect(roads()).toEqual(SETUP);

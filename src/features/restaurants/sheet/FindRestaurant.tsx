@@ -1,7 +1,8 @@
-import { basketValueSelector } from '@zor/common/data/order/selectors';
-import { type PointInRegion, storeActions } from '@zor/common/data/restaurant/slice';
+import { setUpOrder } from '@zor/common/data/order/setUpOrder';
+import type { PointInRegion } from '@zor/common/data/restaurant/slice';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { getRegion } from '@zor/common/domain/region';
+import { getStoreById } from '@zor/common/domain/restaurant/restaurants';
 import type { PlacedOrderStore } from '@zor/common/domain/types/order';
 import { askLocationPermission, type UserPosition } from '@zor/common/platform/location';
 import { monitoring } from '@zor/common/platform/monitoring';
@@ -47,11 +48,8 @@ export function FindRestaurant({
   const orderFromLastStore = ({ id, name }: PlacedOrderStore) => {
     if (withDelivery && handleUseLastStore) return handleUseLastStore();
     monitoring.addAction('Call selectStoreById from the FindRestaurant component', { store: name });
-    store.dispatch(storeActions.selectStoreById({ storeId: id }));
-    const basketValue = basketValueSelector(store.getState());
-    store.dispatch(
-      storeActions.setStoreOrderTimeslotsAndOffset({ storeId: Number(id), basketValue }),
-    );
+    const known = getStoreById(Number(id), store.getState().store.stores);
+    if (known) setUpOrder(store, known);
     onPressButton();
     navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
   };

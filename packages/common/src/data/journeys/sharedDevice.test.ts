@@ -112,6 +112,7 @@ it.each<[string, (app: App) => unknown]>([
   app.store.dispatch(
     orderActions.setupOrder({ orderCollectionType: CollectionType.PICK_UP, orderASAP: true }),
   );
+  app.store.dispatch(orderActions.confirmOrderSetup(true));
   backEnd.clearRequests();
   await app.syncAndWait();
   expect(JSON.stringify(backEnd.requestsTo('orders'))).not.toMatch(/Ann|ANN/);

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, put } from 'typed-redux-saga';
 import { CalculateMenuSectionEnabledByOrderTime } from '../../domain/menu/menuHours';
 import { mergeMenuSection } from '../../domain/menu/mergeMenuSection';
+import { getMenuChannelId } from '../../domain/order/constants';
 import { getMenuTimePeriodsForDay } from '../../domain/restaurant/openingHours';
 import { AnalyticsAction } from '../analytics/slice';
 import { buildErrorResponse } from '../error/buildErrorResponse';
@@ -25,6 +26,7 @@ export function* handleGetMenu({ payload: { storeId, channelId } }: PayloadActio
         menuSectionEnabled: inForce,
         activeTab: inForce.length > 0 ? sections[inForce[0]].subSections[0].title : '',
         posMenuId,
+        channelId: channelId ?? getMenuChannelId(),
       }),
     );
 

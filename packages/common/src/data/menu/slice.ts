@@ -11,6 +11,8 @@ export interface MenuState {
   activeTab?: string;
   error?: ApiErrorResponse;
   posMenuId?: number;
+  /** Where the loaded menu is sold: at the counter or by delivery. */
+  channelId?: number;
   /** The menus in force, merged into one. */
   validMenuSection?: MenuSection;
   needScrollToHotDrinks: boolean;
@@ -25,7 +27,8 @@ export interface MenuRequest {
 
 type LoadedMenu = Required<
   Pick<MenuState, 'menuStructure' | 'menuSectionEnabled' | 'activeTab' | 'posMenuId'>
->;
+> &
+  Pick<MenuState, 'channelId'>;
 
 export const initialState: MenuState = {
   loading: false,
@@ -36,6 +39,7 @@ export const initialState: MenuState = {
 const dropMenu = (state: MenuState) => {
   state.loading = false;
   state.menuStructure = undefined;
+  state.channelId = undefined;
   state.menuSectionEnabled = undefined;
   state.validMenuSection = undefined;
   state.menuOpenTime = initialState.menuOpenTime;

@@ -1,9 +1,30 @@
 import type { RootState } from '../store/rootReducer';
+import { setupFaultOf } from '../../domain/order/setupFault';
 import { checkIfOrderNotFoundError } from '../../domain/order/placedOrders';
 
-/** The cart's changes are about to be sent. An empty cart, or one without a menu, never is. */
-const isSyncDue = ({ order, cart, menu }: RootState) =>
-  order.shouldUpdateOrder && cart.items.length > 0 && (!!menu.posMenuId || menu.loading);
+export const loadedMenu = ({ menu }: Pick<RootState, 'menu'>) => ({
+  storeId: menu.menuStructure?.store.storeId,
+  channelId: menu.channelId,
+});
+
+/** What keeps the order from being sent and paid as it is set up. */
+export const setupFaultSelector = ({ order, store, ...state }: RootState) =>
+  setupFaultOf({
+    ...order,
+    isConfirmed: order.userConfirmedOrderSetup,
+    restaurant: store.selectedStore,
+    menu: loadedMenu(state),
+  });
+
+/** The cart's changes can be sent: there is something in it, and its set-up makes sense. */
+export const canSendOrder = (state: RootState) =>
+  state.cart.items.length > 0 && !!state.menu.posMenuId && !setupFaultSelector(state);
+
+/** The cart's changes are about to be sent, at the latest when the menu has loaded. */
+const isSyncDue = (state: RootState) =>
+  state.order.shouldUpdateOrder &&
+  state.cart.items.length > 0 &&
+  (state.menu.loading || canSendOrder(state));
 
 /** The order changes: its lines stay as they are for the moment. */
 export const isOrderUpdating = ({ checkout, order }: RootState) =>

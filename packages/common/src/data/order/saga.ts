@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { basketMapper } from '../../domain/order/basketMapper';
-import { DEFAULT_TIMEZONE } from '../../domain/order/constants';
+import { CollectionType, DEFAULT_TIMEZONE } from '../../domain/order/constants';
 import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
 import { toZone } from '../../domain/time/zonedTime';
 import type { CartItemModel } from '../../domain/types/cart';
@@ -20,7 +20,9 @@ import { guestActions } from '../guest/slice';
 import { isAborted } from '../http/latestRequest';
 import { recordAnswer } from '../http/recordAnswer';
 import { loyaltyActions } from '../loyalty/slice';
-import { orderTimeSlotsSelector } from '../restaurant/selectors';
+import { asapTimeToday, orderTimeSlotsSelector } from '../restaurant/selectors';
+import { storeActions } from '../restaurant/slice';
+import type { RootState } from '../store/rootReducer';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
@@ -136,6 +138,17 @@ export function* handleSetupOrder({ payload }: ReturnType<typeof orderActions.se
   yield* put(AnalyticsAction.setupOrder(payload));
 }
 
+/** A set-up for as soon as possible can be confirmed before the restaurant's times are known. */
+export function* fillInOrderTime() {
+  const { order, ...state } = yield* select((root: RootState) => root);
+  const isDelivery = order.orderCollectionType === CollectionType.DELIVERY;
+  const isTimeMissing = order.userConfirmedOrderSetup && order.orderASAP && !order.orderTime;
+  const time = asapTimeToday(state);
+  if (!isTimeMissing || isDelivery || !time) return;
+  yield* put(orderActions.updateOrderTime(time));
+  yield* put(orderActions.updateOrderInitialTime(time));
+}
+
 export function* handleGetOrderStatus({ payload }: ReturnType<typeof orderActions.getOrderStatus>) {
   try {
     const status = yield* call(api.getOrderStatus, payload);
@@ -218,6 +231,10 @@ export const watchSetupOrderCollectionType = watchLatest(
   handleSetupOrderCollectionType,
 );
 export const watchSetupOrder = watchLatest(orderActions.setupOrder, handleSetupOrder);
+export const watchOrderTimes = watchLatest(
+  storeActions.setStoreOrderTimeslotsAndOffsetSuccess,
+  fillInOrderTime,
+);
 export const watchGetOrderStatus = watchLatest(
   orderActions.getOrderStatus,
   whileSignedIn(handleGetOrderStatus),
@@ -244,6 +261,7 @@ export const orderWatchers = [
   watchCreateOrder,
   watchSetupOrderCollectionType,
   watchSetupOrder,
+  watchOrderTimes,
   watchGetOrderStatus,
   watchGetAuthenticatedOrders,
   watchAddToAccount,

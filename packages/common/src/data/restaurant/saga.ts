@@ -72,10 +72,17 @@ export function* handleSetStore({ payload }: PayloadAction<StoreRecord>) {
   yield* put(AnalyticsAction.setStore(payload));
 }
 
+/** A choice by its id may have waited for the list. */
+export function* reportSelectedStore() {
+  const { selectedStore } = yield* select(stateSelector(StateEnum.store));
+  if (selectedStore) yield* put(AnalyticsAction.setStore(selectedStore));
+}
+
 export function* handleSelectStoreById({ payload }: PayloadAction<MenuRequest>) {
   yield* put(
     MenuActions.getMenuStructure({ channelId: payload.channelId, storeId: payload.storeId }),
   );
+  yield* call(reportSelectedStore);
 }
 
 export function* handleGetStoreOrderTimeslotsAndOffset({
@@ -103,6 +110,7 @@ export function* handleGetStoreOrderTimeslotsAndOffset({
 }
 
 export const watchGetStores = watchLatest(storeActions.getStores, handleGetStores);
+export const watchStoresLoaded = watchLatest(storeActions.getStoresSuccess, reportSelectedStore);
 export const watchStoreSearch = watchLatest(storeActions.storeSearch, handleStoreSearch);
 export const watchGooglePlaceDetailSearch = watchLatest(
   storeActions.googlePlaceDetailSearch,
@@ -128,6 +136,7 @@ export const watchGetStoreOrderTimeslotsAndOffset = watchLatest(
 
 export const restaurantWatchers = [
   watchGetStores,
+  watchStoresLoaded,
   watchStoreSearch,
   watchGooglePlaceDetailSearch,
   watchGooglePlaceDetailSearchSuccess,

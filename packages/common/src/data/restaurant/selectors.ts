@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { hasNoAvailablePickupSlotsToday } from '../../domain/order/orderTime';
 import { initialState, type OrderTimeSlotsState, type RestaurantState } from './slice';
 
 interface State {
@@ -33,6 +34,13 @@ const knownAsapTime = (state: State) => asapTimeOf(orderTimeSlotsSelector(state)
 
 /** False while `storeAsapTimeSelector` can only give its placeholder. */
 export const isAsapTimeKnown = (state: State) => knownAsapTime(state) !== null;
+
+/** The earliest possible order time when that is still today; on another day it must be told first. */
+export const asapTimeToday = (state: State) => {
+  const time = knownAsapTime(state);
+  const zone = orderTimeSlotsSelector(state).storeTimeZoneInfo?.storeTimeZone;
+  return hasNoAvailablePickupSlotsToday(time, false, zone) ? null : time;
+};
 
 /** Stands for an unknown time. It lies far ahead: it must never become an order time or be sent. */
 export const UNKNOWN_ASAP_TIME = new Date(2100, 0, 1);

@@ -54,13 +54,19 @@ describe('menu periods', () => {
     expect(getEffectiveMenuForOrderTime(at(clock), [breakfast], SYDNEY)).toHaveLength(count),
   );
 
+  const day = (openTime: string, endTime: string) => [
+    { dayOfWeek: 'monday', timePeriods: [{ openTime, endTime }] },
+  ];
+  const lunch = { ...breakfast, title: 'Lunch', tradingHours: day('10:30', '17:00') };
   it.each([
-    ['07:00', '08:00', false],
+    ['07:00', '10:30', false],
     ['10:00', '11:00', true],
-    ['10:00', '18:00', true],
-    ['12:00', '18:00', false],
-  ])('moving from %s to %s leaves the period: %s', (from, to, shifted) =>
-    expect(hasOrderShiftedToNextPeriod([breakfast], at(from), at(to), SYDNEY)).toBe(shifted),
+    ['12:00', '18:00', true],
+    ['10:00', '18:00', false],
+    ['10:00', '22:00', false],
+    ['22:00', '07:00', false],
+  ])('moving from %s to %s loses the menu: %s', (from, to, isLost) =>
+    expect(hasOrderShiftedToNextPeriod([breakfast, lunch], at(from), at(to), SYDNEY)).toBe(isLost),
   );
 });
 

@@ -1,4 +1,4 @@
-import { getDayOfMenuSectionTimePeriod, isSectionInForce, periodHolds } from '../menu/menuHours';
+import { isSectionInForce } from '../menu/menuHours';
 import {
   atClockTime,
   clockOf,
@@ -7,7 +7,6 @@ import {
   nowInZone,
   type TimeInput,
   toZone,
-  weekdayOf,
   type ZoneName,
 } from '../time/zonedTime';
 import type { MenuSection } from '../types/menu';
@@ -32,20 +31,16 @@ export const getEffectiveMenuForOrderTime = (
 ) =>
   time ? (sections ?? []).filter((section) => isSectionInForce(section, toZone(time, zone))) : [];
 
-/** Whether the new time has left the menu period in which the previous time lay. */
+/** Whether another menu is in force at the new time, so that the previous one's dishes are lost. */
 export const hasOrderShiftedToNextPeriod = (
   sections: readonly MenuSection[] | undefined,
   previousTime: TimeInput,
   newTime: TimeInput,
   zone?: ZoneName,
 ) => {
-  const previous = toZone(previousTime, zone);
-  const [section] = getEffectiveMenuForOrderTime(previous, sections, zone);
-  const periods = getDayOfMenuSectionTimePeriod(section, weekdayOf(previous).toLowerCase());
-  const clocks = [clockOf(previous), clockOf(toZone(newTime, zone))];
-  return (
-    !!periods && !periods.some((period) => clocks.every((clock) => periodHolds(clock, period)))
-  );
+  const [previous] = getEffectiveMenuForOrderTime(previousTime, sections, zone);
+  const inForce = getEffectiveMenuForOrderTime(newTime, sections, zone);
+  return !!previous && inForce.length > 0 && !inForce.includes(previous);
 };
 
 /** After a while the customer confirms the set-up of the order again. */

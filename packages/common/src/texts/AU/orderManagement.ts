@@ -112,6 +112,9 @@ export const orderManagement = {
     'The time to order breakfast has passed. Please update your cart with items from the lunch menu.',
   pickupLunchDinnerMenuTimeWasChangedDesc:
     'The time to order lunch / dinner has passed. Please update your cart with items from the breakfast menu.',
+  kitchenClosedTitle: 'THE KITCHEN HAS CLOSED',
+  kitchenClosedDesc:
+    'Nothing more can be ordered to a table today. Please choose a time for pickup instead.',
   pickupTimeWasChangedAction: 'GOT IT!',
   orderProcessingDescription: 'Please wait... Do not close the app while order is processing.',
   orderProcessingDescriptionWeb:

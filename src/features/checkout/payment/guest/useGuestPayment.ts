@@ -1,15 +1,17 @@
 import { Events, LoginOrJoinSource } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
-import { useAppSelector } from '@zor/common/data/store/hooks';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { useEffect } from 'react';
 
 import { goBack, navigate } from '../../../../navigation/navigate';
 import { orderAlerts } from '../../cart/orderAlerts';
 import { useGuestContact } from '../../contact/useGuestContact';
+import { passesSetupGate } from '../../setupGate';
 import { useInitPayment } from '../start/useInitPayment';
 
 /** A guest's contact and payment. What is wrong with the order itself is shown by the cart. */
 export function useGuestPayment() {
+  const store = useAppStore();
   const { contact, errors, change, check } = useGuestContact();
   const initPayment = useInitPayment();
   // The cart shows what is wrong, and the time and price of an order made anew.
@@ -25,7 +27,7 @@ export function useGuestPayment() {
     contact: { contact, errors, onChange: change },
     isComplete: Object.values(contact).every(Boolean),
     pay: () => {
-      if (check()) void initPayment();
+      if (check() && passesSetupGate(store)) void initPayment();
     },
     logIn: () => {
       const origin = { screen_origin: LoginOrJoinSource.GuestDetails };
