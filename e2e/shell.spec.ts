@@ -47,12 +47,12 @@ test('asks before a new order drops the cart', async ({ page }) => {
     await page.getByTestId('order-button').click();
     const dialog = page.getByRole('dialog', { name: 'ABANDON YOUR ORDER?' });
     await dialog.getByText(answer, { exact: true }).click();
-    await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
-    await expect(page.getByTestId('MenuSectionList')).toBeVisible();
   };
   await orderAgain('KEEP');
   await expect(cart).toContainText('$3.50');
   await orderAgain('ABANDON');
+  await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
+  await expect(page.getByTestId('MenuSectionList')).toBeVisible();
   await expect(cart).toBeHidden();
 });
 
