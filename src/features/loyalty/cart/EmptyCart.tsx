@@ -1,13 +1,60 @@
 import { useAppSelector } from '@zor/common/data/store/hooks';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
+import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
-import { EmptyCartViewMenu } from './EmptyCartViewMenu';
-import { VorlaGuest } from './VorlaGuest';
+import { navigate } from '../../../navigation/navigate';
+import { VorlaHeader } from './VorlaHeader';
 import {
   VorlaWithoutFutureSection,
   type VorlaWithoutFutureSectionProps,
 } from './VorlaWithoutFutureSection';
+
+export function EmptyCartViewMenu() {
+  return (
+    <CardSticker>
+      <View style={styles.card}>
+        <View style={styles.top}>
+          <View style={styles.badge}>
+            <Image source={icons.icon_cart} style={styles.icon} />
+          </View>
+          <AppText style={styles.title}>{t('CheckoutPayment:emptyCartTitle')}</AppText>
+        </View>
+        <AppText style={styles.body}>{t('CheckoutPayment:emptyCartBodyText')}</AppText>
+        <PrimaryBlackButton
+          buttonName={t('CheckoutPayment:viewMenu')}
+          testId="ViewMenuButton"
+          onClick={() => navigate('Menu')}
+        />
+      </View>
+    </CardSticker>
+  );
+}
+
+/** Invites to sign in or join. */
+export function VorlaGuest() {
+  return (
+    <CardSticker>
+      <View style={styles.card}>
+        <VorlaHeader headerAltColors />
+        <AppText style={Typography.titleThree}>{t('Dashboard:ctaTitle')}</AppText>
+        <AppText style={styles.invitation}>{t('Dashboard:ctaCopy')}</AppText>
+        <SecondaryButton
+          buttonName={t('CheckoutPayment:loginOrRegister')}
+          testId="VorlaLoginOrRegisterButton"
+          onClick={() => navigate('Login')}
+        />
+      </View>
+    </CardSticker>
+  );
+}
 
 export type EmptyCartProps = {
   [Name in keyof VorlaWithoutFutureSectionProps]: VorlaWithoutFutureSectionProps[Name] | null;
@@ -29,6 +76,25 @@ export function EmptyCart({ loyalty, coffeeLoyalty }: EmptyCartProps) {
 }
 
 const styles = StyleSheet.create({
+  card: { padding: Spacing.Light },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Thin,
+    marginBottom: Spacing.Thin,
+  },
+  badge: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.yellow,
+  },
+  icon: { width: 30, height: 30 },
+  title: { ...Typography.titleThree, flex: 1 },
+  body: { ...Typography.body, marginBottom: Spacing.Light },
+  invitation: { ...Typography.bodyTwo, marginTop: Spacing.Thin, marginBottom: Spacing.Light },
   frame: {
     gap: Spacing.Light,
     paddingHorizontal: Spacing.Light,

@@ -1,7 +1,78 @@
 import { t } from '@zor/common/texts';
+import { images } from '@zor/common/ui/artwork/images';
+import { CloseButton } from '@zor/common/ui/header/CloseButton';
+import { Header } from '@zor/common/ui/header/Header';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import {
+  Image,
+  ImageBackground,
+  type ImageSourcePropType,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appIcons } from '../../../assets/icons';
-import { UserGuide } from './UserGuide';
+import { goBack } from '../../../navigation/navigate';
+
+export interface IconWithYellowBackgroundProps {
+  source: ImageSourcePropType;
+  width: number;
+  height: number;
+  iconWidth?: number;
+  iconHeight?: number;
+}
+
+export const IconWithYellowBackground = ({
+  source,
+  width,
+  height,
+  iconWidth = IconSize.Medium,
+  iconHeight = IconSize.Medium,
+}: IconWithYellowBackgroundProps) => (
+  <View style={[styles.ground, { width, height }]}>
+    <Image source={source} style={{ width: iconWidth, height: iconHeight }} />
+  </View>
+);
+
+export interface UserGuideProps {
+  headerTitle: string;
+  title: string;
+  subTitle: string;
+  steps: { title: string; body: string; icon: ImageSourcePropType }[];
+}
+
+/** A page of help, step by step. */
+export function UserGuide({ headerTitle, title, subTitle, steps }: UserGuideProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ImageBackground source={images.main_bg} style={MainBgStyle.image}>
+      <Header title={headerTitle} rightComponent={<CloseButton onPress={goBack} />} />
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <AppText role="heading" style={styles.title}>
+          {title}
+        </AppText>
+        <AppText style={styles.subTitle}>{subTitle}</AppText>
+        <View style={styles.steps}>
+          {steps.map((step) => (
+            <View key={step.title} style={styles.step}>
+              <IconWithYellowBackground source={step.icon} width={44} height={44} />
+              <View style={styles.texts}>
+                <AppText style={Typography.titleThree}>{step.title}</AppText>
+                <AppText style={styles.body}>{step.body}</AppText>
+              </View>
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+    </ImageBackground>
+  );
+}
 
 const icon = appIcons.icon_arrow_right;
 
@@ -30,3 +101,28 @@ export const FindMyPoints = () => (
     ]}
   />
 );
+
+const styles = StyleSheet.create({
+  ground: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: Colors.yellow,
+  },
+  title: {
+    ...Typography.largeTitle,
+    marginTop: Spacing.Light,
+    marginHorizontal: Spacing.Light,
+    textAlign: 'center',
+  },
+  subTitle: {
+    ...Typography.bodyBold,
+    marginTop: Spacing.Thin,
+    marginHorizontal: Spacing.Regular,
+    textAlign: 'center',
+  },
+  steps: { padding: Spacing.Light },
+  step: { flexDirection: 'row', marginBottom: Spacing.Regular },
+  texts: { flex: 1, marginTop: Spacing.Thin, marginLeft: Spacing.Light },
+  body: { ...Typography.bodyTwo, marginTop: Spacing.ExtraThin },
+});

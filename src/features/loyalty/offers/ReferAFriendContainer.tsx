@@ -1,11 +1,56 @@
-import { useAppSelector } from '@zor/common/data/store/hooks';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { userActions } from '@zor/common/data/user/slice';
 import { openLink } from '@zor/common/platform/links';
+import { shareText } from '@zor/common/platform/share';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
+import { useEffect } from 'react';
 
+import { navigate } from '../../../navigation/navigate';
 import { OfferHeader } from './OfferHeader';
 import { RewardsScreen } from './RewardsScreen';
-import { useReferral } from './useReferral';
+
+/** Shares the member's own link. */
+function useReferral(shareMessage = '') {
+  const { dispatch } = useAppStore();
+  const isMember = useAppSelector((state) => state.login.isAuthSuccess);
+  const referralLink = useAppSelector((state) => state.user.profile?.referralLink);
+  const isLoading = useAppSelector((state) => state.user.isLoading);
+
+  const needsLink = isMember && !referralLink;
+  useEffect(() => {
+    if (needsLink) dispatch(userActions.getUserProfile());
+  }, [dispatch, needsLink]);
+
+  useEffect(
+    () => () => {
+      dispatch(userActions.setMessageToast(null));
+    },
+    [dispatch],
+  );
+
+  const share = async () => {
+    if (!isMember) {
+      navigate('Login', { loginNavigatesTo: 'ReferAFriend' });
+      return;
+    }
+    try {
+      if (!referralLink) {
+        dispatch(userActions.getUserProfile());
+        throw new Error('The member has no referral link');
+      }
+      const outcome = await shareText({ message: `${shareMessage} ${referralLink}`.trim() });
+      if (outcome === 'shared') return;
+      dispatch(
+        userActions.setMessageToast({ title: t('Loyalty:linkCopiedBtn'), iconType: 'check' }),
+      );
+    } catch {
+      const title = t('Loyalty:referAFriendErrorMessage');
+      dispatch(userActions.setMessageToast({ title, iconType: 'alert' }));
+    }
+  };
+  return { isLoading, share };
+}
 
 export function ReferAFriendContainer() {
   const offer = useAppSelector((state) => state.dashboard.mobileAppConfig?.referAFriend);

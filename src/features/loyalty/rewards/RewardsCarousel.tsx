@@ -5,14 +5,36 @@ import { t } from '@zor/common/texts';
 import { Carousel } from '@zor/common/ui/carousel/Carousel';
 import { Pagination } from '@zor/common/ui/carousel/Pagination';
 import { SectionHeader } from '@zor/common/ui/content/SectionHeader';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
+import { BannerCard } from './BannerCard';
+import { expiryText } from './expiryText';
 import { rewardKey } from './rewardKey';
-import { RewardsCarouselItem } from './RewardsCarouselItem';
+
+export interface RewardsCarouselItemProps extends Reward {
+  onRewardItemPressed: (reward: Reward) => void;
+}
+
+export const RewardsCarouselItem = ({
+  onRewardItemPressed,
+  ...reward
+}: RewardsCarouselItemProps) => (
+  <>
+    <BannerCard
+      id="RewardsCarouselPressable"
+      label={reward.name}
+      imageUrl={reward.image}
+      onPress={() => onRewardItemPressed(reward)}
+    />
+    <AppText style={styles.expiry}>{expiryText(reward.expiryDate)}</AppText>
+  </>
+);
 
 export interface RewardsCarouselProps {
   isUserAuthenticated: boolean;
@@ -72,5 +94,6 @@ export const RewardsCarousel = memo(function RewardsCarousel({
 });
 
 const styles = StyleSheet.create({
+  expiry: { ...Typography.captionOne, marginTop: Spacing.Thin, textAlign: 'right' },
   row: { marginHorizontal: Spacing.Light, marginBottom: Spacing.Light },
 });

@@ -17,11 +17,19 @@ export interface FormTextInputProps extends Omit<AppTextInputProps, 'style' | 'p
   handleChangeText?: (text: string) => void;
   /** The field gained focus. */
   onActivation?: () => void;
+  /** The same on Android only, and before it. */
+  onTouchInput?: () => void;
   error?: boolean;
   /** "This field is mandatory." unless given. */
   errorMsg?: string;
   /** No space under the component. */
   isDisablePadding?: boolean;
+  isHidden?: boolean;
+  isDisabled?: boolean;
+  /** No ground of its own, except on the web. */
+  isBorderBottomOnly?: boolean;
+  /** Not drawn: a wrong text leaves room for it. */
+  inputPrefix?: string;
 }
 
 /** A grey field with a line for its error. */
@@ -31,30 +39,50 @@ export const FormTextInput = ({
   placeHolder,
   handleChangeText,
   onActivation,
+  onTouchInput,
   error = false,
   errorMsg,
   isDisablePadding,
+  isHidden,
+  isDisabled,
+  isBorderBottomOnly,
+  inputPrefix,
   ...field
-}: FormTextInputProps) => (
-  <View style={!isDisablePadding && styles.spaceBelow}>
-    <AppTextInput
-      {...field}
-      {...phoneField(type)}
-      autoCorrect={false}
-      accessibilityLabel={placeHolder}
-      {...testIdOf(testId)}
-      aria-invalid={error}
-      placeholder={placeHolder}
-      placeholderTextColor={CommonColors.lightGrey2}
-      onChangeText={handleChangeText}
-      onFocus={onActivation}
-      style={[styles.field, !!field.value && styles.filled, error && styles.wrong]}
-    />
-    <AppText aria-live="polite" style={styles.error} {...testIdOf('FormInputError')}>
-      {error ? errorMsg || t('CheckoutPayment:mandatoryField') : ''}
-    </AppText>
-  </View>
-);
+}: FormTextInputProps) => {
+  if (isHidden) return null;
+  const isPlain = isBorderBottomOnly && operatingSystem.name !== 'web';
+  const isNarrow = error && !!inputPrefix && (isPlain || !field.value);
+  return (
+    <View style={!isDisablePadding && styles.spaceBelow}>
+      <AppTextInput
+        {...field}
+        editable={!isDisabled}
+        {...phoneField(type)}
+        autoCorrect={false}
+        accessibilityLabel={placeHolder}
+        {...testIdOf(testId)}
+        aria-invalid={error}
+        placeholder={placeHolder}
+        placeholderTextColor={CommonColors.lightGrey2}
+        onChangeText={handleChangeText}
+        onFocus={() => {
+          if (operatingSystem.name === 'android') onTouchInput?.();
+          onActivation?.();
+        }}
+        style={[
+          styles.field,
+          (isPlain || !!field.value) && styles.filled,
+          error && styles.wrong,
+          isPlain && styles.plain,
+          isNarrow && styles.narrow,
+        ]}
+      />
+      <AppText aria-live="polite" style={styles.error} {...testIdOf('FormInputError')}>
+        {error ? errorMsg || t('CheckoutPayment:mandatoryField') : ''}
+      </AppText>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   spaceBelow: { marginBottom: Spacing.Light },
@@ -71,6 +99,8 @@ const styles = StyleSheet.create({
   },
   filled: { fontWeight: CommonTypography.bodyOneBold.fontWeight },
   wrong: { color: CommonColors.red, backgroundColor: CommonColors.lightRed },
+  plain: { paddingLeft: 0, backgroundColor: 'transparent' },
+  narrow: { width: '75%' },
   error: {
     ...CommonTypography.captionTree,
     minHeight: 16,

@@ -4,35 +4,64 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '../../../navigation/navigate';
 
-/** The plain page header: the way back and the title beside it. */
-export function NavigationHeader({ title }: { title: string }) {
-  const { top } = useSafeAreaInsets();
-  return (
-    <View style={[styles.row, { paddingTop: top + Spacing.Light }]}>
-      <BackButton onPress={goBack} />
-      <View style={styles.titleSlot} {...generateTestID('HeaderTitle')}>
-        <AppText role="heading" numberOfLines={1} adjustsFontSizeToFit style={Typography.titleFive}>
-          {title}
-        </AppText>
-      </View>
-    </View>
-  );
+export interface NavigationHeaderProps {
+  title?: string;
+  /** Under the row of the title. */
+  bottomView?: ReactNode;
+  rightComponent?: ReactNode;
+  /** Leaves the row of the title out. */
+  topViewHidden?: boolean;
+  numOfLines?: number;
 }
 
+/** The plain page header: the way back and the title beside it. */
+export const NavigationHeader = memo(function NavigationHeader({
+  title,
+  bottomView,
+  rightComponent,
+  topViewHidden,
+  numOfLines = 1,
+}: NavigationHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, { paddingTop: top + Spacing.Light }, !!bottomView && styles.open]}>
+      {!topViewHidden && (
+        <View style={styles.row}>
+          <BackButton onPress={goBack} />
+          <View style={styles.titleSlot} {...generateTestID('HeaderTitle')}>
+            <AppText
+              role="heading"
+              numberOfLines={numOfLines}
+              adjustsFontSizeToFit
+              style={Typography.titleFive}
+            >
+              {title}
+            </AppText>
+          </View>
+          {rightComponent && <View style={styles.right}>{rightComponent}</View>}
+        </View>
+      )}
+      {bottomView}
+    </View>
+  );
+});
+
 const styles = StyleSheet.create({
+  panel: { zIndex: 6, backgroundColor: Colors.white },
+  open: { paddingBottom: Spacing.Light },
   row: {
-    zIndex: 6,
     flexDirection: 'row',
     alignItems: 'center',
     paddingBottom: Spacing.Light,
     paddingLeft: Spacing.ExtraThin,
     paddingRight: Spacing.Light,
-    backgroundColor: Colors.white,
   },
-  titleSlot: { flex: 1 },
+  titleSlot: { flex: 4 },
+  right: { flex: 1 },
 });
