@@ -17,7 +17,7 @@ interface Fixtures {
 }
 
 /** Playwright's own clock would also replace `performance`, by which the app knows a reload. */
-function shiftClock(milliseconds: number) {
+export function shiftClock(milliseconds: number) {
   const now = Date.now;
   Date.now = () => now() + milliseconds;
   globalThis.Date = new Proxy(Date, {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { addCola, expect, signIn, test } from './app';
+import { addCola, expect, shiftClock, signIn, test } from './app';
 
 const isCheckout = ({ path }: { path: string }) => path.endsWith('async-checkout');
 
@@ -11,14 +11,18 @@ async function goToPayment(page: Page) {
   await page.getByTestId('OrderNowButton').click();
 }
 
-async function payAsGuest(page: Page, isSheetExpected = true) {
-  await goToPayment(page);
+async function fillContact(page: Page) {
   const contact = ['Bo', 'Ray', '0491570156', 'bo@example.com'];
   for (const [field, text] of contact.entries()) {
     await page.getByTestId('TextInput').nth(field).fill(text);
   }
+}
+
+async function payAsGuest(page: Page) {
+  await goToPayment(page);
+  await fillContact(page);
   await page.getByTestId('GuestPayButton').click();
-  if (isSheetExpected) await page.getByTestId('PayNowButton').click();
+  await page.getByTestId('PayNowButton').click();
 }
 
 const expectOrder = async (page: Page, number: string) => {
@@ -62,8 +66,13 @@ test('asks before a second order is paid while the first may still go through', 
 
   const secondTab = await context.newPage();
   const doubt = secondTab.getByText('THIS IS TAKING LONGER THAN USUAL');
-  await secondTab.addLocatorHandler(doubt, () => secondTab.getByTestId('close-icon-modal').click());
-  await payAsGuest(secondTab, false);
+  const closeDoubt = () => secondTab.getByTestId('close-icon-modal').click();
+  await secondTab.addLocatorHandler(doubt, closeDoubt, { times: 1 });
+  await goToPayment(secondTab);
+  // It tells of the other payment as well, some time after its start.
+  await secondTab.waitForTimeout(5000);
+  await fillContact(secondTab);
+  await secondTab.getByTestId('GuestPayButton').click();
   await expect(secondTab.getByText("Please don't order again yet.")).toBeVisible();
   const request = await sent;
   await secondTab.evaluate(
@@ -73,4 +82,18 @@ test('asks before a second order is paid while the first may still go through', 
   await expectOrder(page, '4711');
   await expectOrder(secondTab, '4711');
   expect(backEnd.switches.requests().filter(isCheckout)).toHaveLength(1);
+});
+
+test('charges no guest for a pickup time that has passed', async ({ page, backEnd }) => {
+  await goToPayment(page);
+  await fillContact(page);
+  backEnd.switches.set({ now: '2027-03-01T12:40:00+11:00' });
+  await page.evaluate(shiftClock, 40 * 60 * 1000);
+  await page.getByTestId('GuestPayButton').click();
+  await expect(page.getByRole('dialog').getByText('12:55')).toBeVisible();
+  await page.getByTestId('ModalPrimaryButton').click();
+  await page.getByTestId('GuestPayButton').click();
+  await page.getByTestId('PayNowButton').click();
+  await expectOrder(page, '4711');
+  await expect(page.getByText('12:55').last()).toBeVisible();
 });

@@ -66,7 +66,12 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   ]);
 
   useEffect(() => {
-    if (!isFocused || !hasServerOrder || !orderInitialTime || !orderTime) return;
+    if (!isFocused || !hasServerOrder || !orderTime) return;
+    // After a link that leads to the menu, the first time known is the one that was set up.
+    if (!orderInitialTime) {
+      dispatch(orderActions.updateOrderInitialTime(orderTime));
+      return;
+    }
     if (orderInitialTime === orderTime) return;
     const timer = setTimeout(() => {
       const shift = shiftTypeOf(orderInitialTime, orderTime, menu);

@@ -3,7 +3,8 @@ import { braintreeActions } from '@zor/common/data/braintree/slice';
 import { isMethodStored } from '@zor/common/data/checkout/isMethodStored';
 import { otherPaymentsUnderWay } from '@zor/common/data/checkout/settlePayments';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
-import { orderTimeSelector } from '@zor/common/data/order/selectors';
+import { basketValueSelector, orderTimeSelector } from '@zor/common/data/order/selectors';
+import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import type { AppStore } from '@zor/common/data/store/store';
 import { getRegion, locales } from '@zor/common/domain/region';
@@ -79,6 +80,15 @@ export async function initPayment(store: AppStore, choice: PaymentChoice) {
   const order = state.order.getOrderResponse;
   if (!order || !canPay(state)) return;
 
+  const { selectedStore } = state.store;
+  const { orderTime } = state.order;
+  if (selectedStore && orderTime && orderTime < Date.now()) {
+    // With fresh slots the set-up's header moves the order and tells the customer.
+    const request = { storeId: selectedStore.id, basketValue: basketValueSelector(state) };
+    dispatch(storeActions.setStoreOrderTimeslotsAndOffset(request));
+    return;
+  }
+
   const { orderId, basket } = order;
   const customer = payerOf(state);
   const partPayment = partPaymentOf(state);
@@ -119,7 +129,6 @@ export async function initPayment(store: AppStore, choice: PaymentChoice) {
       // The customer has agreed to this order and this price only.
       const isSameOrder = open?.orderId === orderId && open.basket.total === basket.total;
       if (!isSameOrder || !canPay(current)) return;
-      const { selectedStore } = current.store;
       if (selectedStore) {
         dispatch(braintreeActions.savePaymentPayload({ paymentPayload, store: selectedStore }));
       }
