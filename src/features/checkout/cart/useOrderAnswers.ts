@@ -37,9 +37,7 @@ export function useOrderAnswers() {
   const isConfirmed = useAppSelector((state) => state.order.userConfirmedOrderSetup);
   const menu = useAppSelector((state) => state.menu.menuStructure);
   const favourites = useAppSelector((state) => state.favourite.favourites);
-  const { isAuthSuccess: isSignedIn, isLoading: isSigningIn } = useAppSelector(
-    (state) => state.login,
-  );
+  const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   useCouponSync();
 
   useEffect(() => {
@@ -51,10 +49,10 @@ export function useOrderAnswers() {
   }, [dispatch, store, order]);
 
   useEffect(() => {
-    if (!isSignedIn || isSigningIn) return;
+    if (!isSignedIn) return;
     dispatch(loyaltyActions.getUserLoyalty());
     dispatch(favouriteActions.getFavourite());
-  }, [dispatch, isSignedIn, isSigningIn]);
+  }, [dispatch, isSignedIn]);
 
   useEffect(() => {
     if (menu) updateFavouriteToState(store, menu, isSignedIn, isConfirmed, favourites);
