@@ -1,17 +1,10 @@
 import { DateTime } from 'luxon';
 import { refuse } from './http/errors';
 import type { Balances } from './rules/loyalty';
-import { progressOf, type Progress } from './rules/progress';
+import { progressOf } from './rules/progress';
+import type { Progress, ReceivedRequest, Rule, Settings, World } from './world';
 import { isDelivery } from './rules/quote';
-import {
-  memberByEmail,
-  moveClock,
-  resetWorld,
-  type ReceivedRequest,
-  type Rule,
-  type Settings,
-  type World,
-} from './state';
+import { memberByEmail, moveClock, resetWorld } from './state';
 
 export interface OrderStatusChange extends Partial<Progress> {
   delivery?: { trackingUrlExpiresAt: string };

@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { memberById, type Member, type World } from '../state';
+import { memberById } from '../state';
+import type { Member, World } from '../world';
 import { refuse } from './errors';
 
 declare module 'fastify' {

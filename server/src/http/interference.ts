@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import type { Rule, World } from '../state';
+import type { Rule, World } from '../world';
 
 declare module 'fastify' {
   interface FastifyRequest {

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { appConfig, upsellsBeforeCart, upsellsInCart } from '../seed/appConfig';
-import type { World } from '../state';
+import type { World } from '../world';
 
 type Fields = Record<string, unknown>;
 

@@ -12,7 +12,8 @@ import {
   type Position,
 } from '../rules/places';
 import { isPlaced } from '../rules/placedOrders';
-import { newId, type World } from '../state';
+import { newId } from '../state';
+import type { World } from '../world';
 
 type Query = Record<string, string | undefined>;
 

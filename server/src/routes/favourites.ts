@@ -2,7 +2,8 @@ import type { FastifyInstance } from 'fastify';
 import { memberOf, membersOnly } from '../http/access';
 import { refuse } from '../http/errors';
 import { body, text } from '../http/schema';
-import { newId, type Member } from '../state';
+import { newId } from '../state';
+import type { Member } from '../world';
 
 type Favourite = Member['favourites'][number];
 

@@ -9,7 +9,7 @@ import { zoneOf } from '../rules/openingHours';
 import { MY_COFFEE } from '../rules/quote';
 import { loyaltyBalance } from '../rules/session';
 import { coffeeReward, welcomeReward } from '../seed/members';
-import type { Reward, World } from '../state';
+import type { Reward, World } from '../world';
 
 const VOUCHER = 'WELCOME10';
 

@@ -6,7 +6,8 @@ import { body, fields, filledText, number, text } from '../http/schema';
 import type { OrderRequest } from '../rules/order';
 import { book, isPlaced, orderStatus, placedOrder, type PlacedOrder } from '../rules/placedOrders';
 import { quoteOrder } from '../rules/quote';
-import { newId, restaurantById, type Member, type Order, type World } from '../state';
+import { newId, restaurantById } from '../state';
+import type { Member, Order, World } from '../world';
 
 const OPEN_FOR = 3_600_000;
 

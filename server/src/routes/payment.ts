@@ -6,9 +6,10 @@ import { refuse } from '../http/errors';
 import { body, fields, filledText, number, text } from '../http/schema';
 import { placedOrder, spend } from '../rules/placedOrders';
 import { zoneOf } from '../rules/openingHours';
-import { quoteOrder, type Quote } from '../rules/quote';
+import { quoteOrder } from '../rules/quote';
+import type { Order, Placement, Quote, World } from '../world';
 import { isoIn } from '../clock';
-import { memberById, restaurantById, type Order, type Placement, type World } from '../state';
+import { memberById, restaurantById } from '../state';
 import { openOrder } from './orders';
 
 interface Checkout {

@@ -5,7 +5,8 @@ import { body, code, filledText, flag, text } from '../http/schema';
 import { birthday, checkCode, checkMobileNumber } from '../rules/identity';
 import { currentUser } from '../rules/session';
 import { newMember } from '../seed/members';
-import { memberByEmail, newId, type Member, type World } from '../state';
+import { memberByEmail, newId } from '../state';
+import type { Member, World } from '../world';
 
 interface NewAccount {
   emailAddress: string;

@@ -6,7 +6,8 @@ import { menuJson } from '../rules/menu';
 import { datedRestaurant } from '../rules/openingHours';
 import { timeSlots } from '../rules/timeSlots';
 import { storeOffers } from '../seed/offers';
-import { restaurantById, type World } from '../state';
+import { restaurantById } from '../state';
+import type { World } from '../world';
 
 export function restaurantRoutes(app: FastifyInstance, world: World): void {
   const restaurant = (id: string) =>

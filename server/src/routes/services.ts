@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { isOnMap, kilometresBetween } from '../rules/places';
-import type { World } from '../state';
+import type { World } from '../world';
 
 type Query = Record<string, string | undefined>;
 

@@ -4,7 +4,8 @@ import { memberOf, membersOnly } from '../http/access';
 import { body, code, filledText, text } from '../http/schema';
 import { checkCode } from '../rules/identity';
 import { closeSessions, currentUser, refreshSession } from '../rules/session';
-import { memberByEmail, memberById, newId, type World } from '../state';
+import { memberByEmail, memberById, newId } from '../state';
+import type { World } from '../world';
 
 const SESSION_ENDED = { message: 'Your session has ended. Please sign in again.' };
 

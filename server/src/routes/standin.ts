@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { fields, flag, number, text } from '../http/schema';
 import type { Balances } from '../rules/loyalty';
-import type { Rule, Settings } from '../state';
+import type { Rule, Settings } from '../world';
 import type { OrderStatusChange, Switches } from '../switches';
 
 /** A misspelt switch would silently do nothing, so only known names pass. */

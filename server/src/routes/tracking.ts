@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { ownAddress } from '../http/address';
 import { refuse } from '../http/errors';
 import { isPlaced, orderStatus } from '../rules/placedOrders';
-import type { World } from '../state';
+import type { World } from '../world';
 
 const page = (title: string, number: string) => `<!doctype html>
 <html lang="en">

@@ -4,7 +4,8 @@ import { refuse } from '../http/errors';
 import { body, code, fields, filledText, text } from '../http/schema';
 import { birthday, checkCode, checkMobileNumber } from '../rules/identity';
 import { closeSessions, profile } from '../rules/session';
-import { memberByEmail, type World } from '../state';
+import { memberByEmail } from '../state';
+import type { World } from '../world';
 
 const CHANNELS = ['sms', 'email', 'push-notification'];
 

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { refuse } from '../http/errors';
-import type { World } from '../state';
+import type { World } from '../world';
 
 const REFUSED_NUMBER = '+61491570110';
 

@@ -1,20 +1,13 @@
 import { DateTime } from 'luxon';
 import { isoIn } from '../clock';
-import {
-  memberById,
-  restaurantById,
-  type Member,
-  type Order,
-  type Placement,
-  type Spent,
-  type World,
-} from '../state';
+import { memberById, restaurantById } from '../state';
+import type { Member, Order, Placement, Quote, Spent, World } from '../world';
 import { afterEarning, type Earned } from './loyalty';
 import { toCents } from './money';
 import { zoneOf } from './openingHours';
 import { streetAddress } from './places';
 import { DELIVERED_AT, progressOf, progressStatus, SETTLED_FROM, TRACKED_FROM } from './progress';
-import { isDelivery, type Quote } from './quote';
+import { isDelivery } from './quote';
 
 const HOUR = 3_600_000;
 const TRACKING_AFTER_DELIVERY = 600_000;

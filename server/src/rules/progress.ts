@@ -1,10 +1,4 @@
-import type { Placement } from '../state';
-
-export interface Progress {
-  orderProgressCode: string;
-  orderFinalisationStatus: string;
-  orderFulfilmentStatus: string;
-}
+import type { Placement, Progress } from '../world';
 
 type Step = [fromSecond: number, code: string, finalisation: string, fulfilment: string];
 

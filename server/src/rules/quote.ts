@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { Member, Order, World } from '../state';
+import type { Member, Order, Quote, World } from '../world';
 import { refuse } from '../http/errors';
 import { priceLines } from './lines';
 import {
@@ -8,7 +8,6 @@ import {
   CONVERSION_DOLLARS,
   CONVERSION_POINTS,
   earnedBy,
-  type Earned,
 } from './loyalty';
 import { priceList } from './menu';
 import { sum, toCents } from './money';
@@ -23,12 +22,6 @@ const MIN_DELIVERY = 15;
 const MAX_DAYS_AHEAD = 7;
 const FREE_COFFEE = 'FREE-COFFEE';
 export const MY_COFFEE = 'MY-COFFEE';
-
-export interface Quote {
-  answer: ReturnType<typeof quoteOrder>['answer'];
-  earned: Earned;
-  usesFreeCup: boolean;
-}
 
 interface CouponAnswer {
   code: string;
@@ -133,7 +126,7 @@ export function quoteOrder(
   orderId: string,
   /** Given when the customer pays: the time was settled before and must not move any more. */
   agreedTime?: string,
-) {
+): Quote {
   const priced = priceLines(request.basketItems, priceList(restaurant), world.settings.unsellable);
   const basketValue = sum(priced.lines.map((line) => line.price));
   const time = agreedTime ?? pickUpTime(world, restaurant, request.pickUpTime, basketValue);

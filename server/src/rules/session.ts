@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { memberById, type Member, type World } from '../state';
+import { memberById } from '../state';
+import type { Member, World } from '../world';
 import { CONVERSION_DOLLARS, CONVERSION_POINTS } from './loyalty';
 
 /** Gives a member a new pair of tokens. */

@@ -1,4 +1,4 @@
-import type { Member, Reward } from '../state';
+import type { Member, Reward } from '../world';
 import type { Region } from '../rules/totals';
 
 export const SAMPLE_PASSWORD = 'Passw0rd1';

@@ -1,4 +1,4 @@
-import type { World } from '../state';
+import type { World } from '../world';
 
 const OFFERS = [
   {

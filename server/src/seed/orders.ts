@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { Order, World } from '../state';
+import type { Order, World } from '../world';
 import type { OrderRequest, RequestedLine } from '../rules/order';
 import { addressNear, isOnMap } from '../rules/places';
 import { quoteOrder } from '../rules/quote';
