@@ -20,7 +20,7 @@ import { useLiveUpdates } from './useLiveUpdates';
 const FLAGS_TIMEOUT_MS = 3000;
 
 export function App() {
-  useLiveUpdates();
+  useLiveUpdates(store);
   const [areFontsReady, fontError] = useFonts(appFonts);
   if (!areFontsReady && !fontError) return null;
   return (

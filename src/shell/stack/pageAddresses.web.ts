@@ -1,5 +1,5 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
-import { store } from '@zor/common/data/store/store';
+import type { AppStore } from '@zor/common/data/store/store';
 import type { BranchPath } from '@zor/common/domain/links/constants';
 import { EditMode } from '@zor/common/domain/product/constants';
 
@@ -30,9 +30,9 @@ function productAddress({ category, editMode }: ProductScreenParams, storeId: nu
   return `/Menu?storeId=${storeId}${product}`;
 }
 
-function addressOf(name: string, params: object = {}) {
+function addressOf({ getState }: AppStore, name: string, params: object = {}) {
   const path = linkNames[name as keyof Routes] ?? name;
-  const state = store.getState();
+  const state = getState();
   const selectedId = state.store.selectedStore?.id;
   if (name === 'Menu' && selectedId) return `/${path}?storeId=${selectedId}`;
   if ('editMode' in params && selectedId) {
@@ -61,13 +61,13 @@ function leaveLostPage() {
  * The address bar shows each screen's link, so that a reload or a copied address leads back to it.
  * The page itself always starts on the home page; the link that it was loaded with is followed then.
  */
-export const pageAddresses: LinkingOptions<StackRoutes> = {
+export const createPageAddresses = (store: AppStore): LinkingOptions<StackRoutes> => ({
   prefixes: [],
   getStateFromPath: leaveLostPage,
   getPathFromState: ({ routes }) => {
     const route = findFocusedRoute({
       routes: routes.filter(({ name }) => !permissionQuestions.includes(name)),
     });
-    return route ? addressOf(route.name, route.params) : '/';
+    return route ? addressOf(store, route.name, route.params) : '/';
   },
-};
+});

@@ -8,7 +8,7 @@ export const createAppStore = () => {
   const effects = createSagaMiddleware();
   const created = configureStore({
     reducer: rootReducer,
-    devTools: false,
+    devTools: process.env.NODE_ENV !== 'production',
     // The state holds callbacks, so it is never checked for being serialisable.
     middleware: (defaults) => defaults({ thunk: false, serializableCheck: false }).concat(effects),
   });
