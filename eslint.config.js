@@ -32,6 +32,11 @@ const zones = [
   { target: './server', from: ['./src', common], except: ['./domain/types'] },
   { target: './src/features', from: './src/shell' },
   { target: './src/navigation', from: './src/shell' },
+  ...['./src/features/home', './src/shell'].map((target) => ({
+    target,
+    from: './src/features/*/index.ts',
+    message: 'The index brings a whole feature into the first script: import the file itself.',
+  })),
 ];
 
 const vendorPackages = {

@@ -7,7 +7,7 @@ export type PictureFolder = {
   scales?: number[];
 };
 
-const KIT = 'packages/common/src/ui/artwork';
+export const KIT = 'packages/common/src/ui/artwork';
 
 export const pictureFolders: PictureFolder[] = [
   { source: 'artwork/svg/icons', target: `${KIT}/icons`, index: 'icons' },

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join, parse } from 'node:path';
+import { join, parse, posix } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { encode as encodeJpeg } from 'jpeg-js';
-import { pictureFolders, type PictureFolder } from './pictureFolders';
+import { KIT, pictureFolders, type PictureFolder } from './pictureFolders';
 import { report, settle } from './results';
 
 const JPEG_PICTURES = ['refer_a_friend'];
@@ -20,21 +20,24 @@ function renderPicture(svg: string, scale: number, jpeg: boolean): Buffer {
   return encodeJpeg({ width, height, data: pixels }, JPEG_QUALITY).data;
 }
 
-function writeIndex(constant: string, files: string[]): Buffer {
+function writeIndex(constant: string, files: string[], target: string): Buffer {
+  const kit = target.startsWith(KIT) ? posix.relative(target, KIT) : '@zor/common/ui/artwork';
   const entries = files.map((file) => {
     const key = `  ${parse(file).name}:`;
     const value = `require('./${file}') as ImageSourcePropType,`;
     const fits = key.length + 1 + value.length <= LINE_WIDTH;
     return fits ? `${key} ${value}` : `${key}\n    ${value}`;
   });
+  const typeImport = "import type { ImageSourcePropType } from 'react-native';";
+  const densityImport = `import { atScreenDensity } from '${kit}/atScreenDensity';`;
   return Buffer.from(
     [
       '// Written by artwork/renderPictures.ts.',
-      "import type { ImageSourcePropType } from 'react-native';",
+      ...(kit.startsWith('@') ? [densityImport, typeImport] : [typeImport, '', densityImport]),
       '',
-      `export const ${constant} = {`,
+      `export const ${constant} = atScreenDensity({`,
       ...entries,
-      '};',
+      '});',
       '',
     ].join('\n'),
   );
@@ -54,7 +57,7 @@ function drawFolder({ source, target, index, scales = SCALES }: PictureFolder) {
     }
     files.push(`${name}.${ending}`);
   }
-  if (index) results.set('index.ts', writeIndex(index, files));
+  if (index) results.set('index.ts', writeIndex(index, files, target));
 
   return settle(target, results, /\.(png|jpeg)$/);
 }

@@ -11,7 +11,7 @@ import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { startLocalBackEnd } from '../../test/localBackEnd';
 import { placedOrder } from '../../test/placedOrder';
 import { categoryOf, sampleCart } from '../../test/sampleCart';
-import { findCommonSection } from '../features/menu';
+import { findCommonSection } from '../features/menu/menuRecord';
 import { goBack, navigate } from '../navigation/navigate';
 import { gb } from './flags/flagClient';
 import { Root } from './Root';

@@ -1,7 +1,8 @@
 // Written by artwork/renderPictures.ts.
+import { atScreenDensity } from '@zor/common/ui/artwork/atScreenDensity';
 import type { ImageSourcePropType } from 'react-native';
 
-export const appIcons = {
+export const appIcons = atScreenDensity({
   generic_location_icon: require('./generic_location_icon.png') as ImageSourcePropType,
   icon_apple: require('./icon_apple.png') as ImageSourcePropType,
   icon_arrow_right: require('./icon_arrow_right.png') as ImageSourcePropType,
@@ -22,4 +23,4 @@ export const appIcons = {
   navigate_icon: require('./navigate_icon.png') as ImageSourcePropType,
   order: require('./order.png') as ImageSourcePropType,
   right_icon: require('./right_icon.png') as ImageSourcePropType,
-};
+});

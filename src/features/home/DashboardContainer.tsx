@@ -8,7 +8,7 @@ import { View } from 'react-native';
 
 import { navigate } from '../../navigation/navigate';
 import { ScreenBoundary } from '../../navigation/ScreenBoundary';
-import { FavouriteErrorToast } from '../menu';
+import { FavouriteErrorToast } from '../menu/favourites/FavouriteErrorToast';
 import { Dashboard } from './Dashboard';
 import { HomeDialogs } from './dialogs/HomeDialogs';
 import { useHomeData } from './useHomeData';

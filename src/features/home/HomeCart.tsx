@@ -4,7 +4,8 @@ import { shouldConfirmOrderTime } from '@zor/common/domain/order/orderTime';
 import { useCallback } from 'react';
 
 import { navigate } from '../../navigation/navigate';
-import { CartYellowIconButton, useViewCart } from '../menu';
+import { CartYellowIconButton } from '../menu/cartBar/CartYellowIconButton';
+import { useViewCart } from '../menu/cartBar/useViewCart';
 
 /** The cart in the header of the home screen. What the order lacks is asked for on the way there. */
 export function HomeCart() {

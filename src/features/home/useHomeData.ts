@@ -8,7 +8,7 @@ import { UpsellType } from '@zor/common/domain/types/config';
 import { engagement } from '@zor/common/platform/engagement';
 import { useCallback, useEffect } from 'react';
 
-import { useOrderCache } from '../orders';
+import { useOrderCache } from '../orders/cache/useOrderCache';
 import { useNearestRestaurants } from './useNearestRestaurants';
 
 /** Loads what the home screen needs; the returned function brings it up to date. */

@@ -1,20 +1,6 @@
-import { PlaceholderSection } from '@zor/common/ui/loading/PlaceholderSection';
-
-import { lazyPart } from '../../navigation/lazyPart';
-import type { CurrentRecentOrdersSectionProps } from './cards/CurrentRecentOrdersSection';
-import type { RateExperienceContainerProps } from './rating/RateExperienceContainer';
-
 export { transferCachedOrdersFromGuest } from './cache/orderCache';
 export { useOrderCache } from './cache/useOrderCache';
 export { RecentOrderAbandonModal } from './cards/RecentOrderAbandonModal';
+export { CurrentRecentOrdersSection, RateExperienceContainer } from './lazyParts';
 export { clearAndNavigateToOrderStatusScreen } from './openOrderStatus';
 export { OrderStatusReceiptTable } from './receipt/OrderStatusReceiptTable';
-
-export const CurrentRecentOrdersSection = lazyPart<CurrentRecentOrdersSectionProps>(
-  async () => (await import('./cards/CurrentRecentOrdersSection')).CurrentRecentOrdersSection,
-  PlaceholderSection,
-);
-
-export const RateExperienceContainer = lazyPart<RateExperienceContainerProps>(
-  async () => (await import('./rating/RateExperienceContainer')).RateExperienceContainer,
-);

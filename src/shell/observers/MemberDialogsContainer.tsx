@@ -1,4 +1,4 @@
-import { MemberDialogs } from '../../features/account';
+import { MemberDialogs } from '../../features/account/MemberDialogs';
 import { useIsBuildOutdated } from '../../features/home';
 import { useIsLayerOpen } from '../../navigation/useIsLayerOpen';
 

@@ -2,7 +2,7 @@ import { t } from '@zor/common/texts';
 import { testId } from '@zor/common/ui/testId';
 import { View } from 'react-native';
 
-import { ShareLocationButton } from '../../features/restaurants';
+import { ShareLocationButton } from '../../features/restaurants/sheet/ShareLocationButton';
 import { PermissionPrompt } from './PermissionPrompt';
 import { useClosePrompt } from './useClosePrompt';
 

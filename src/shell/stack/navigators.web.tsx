@@ -19,9 +19,11 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLayerFocus } from './useLayerFocus';
 
 /*
  * The libraries' own views draw headers, tab bars and their animations, none of which the app shows
@@ -29,14 +31,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
  */
 
 interface LayerProps {
+  ref?: Ref<View>;
   isFocused: boolean;
   isVisible: boolean;
   children: ReactNode;
 }
 
 /** A screen that is covered stays as it is, out of sight. */
-const Layer = ({ isFocused, isVisible, children }: LayerProps) => (
-  <View aria-hidden={!isFocused} style={[StyleSheet.absoluteFill, !isVisible && styles.hidden]}>
+const Layer = ({ ref, isFocused, isVisible, children }: LayerProps) => (
+  <View
+    ref={ref}
+    aria-hidden={!isFocused}
+    style={[StyleSheet.absoluteFill, !isVisible && styles.hidden]}
+  >
     {children}
   </View>
 );
@@ -44,15 +51,24 @@ const Layer = ({ isFocused, isVisible, children }: LayerProps) => (
 const isOpaque = ({ presentation }: NativeStackNavigationOptions) =>
   presentation !== 'transparentModal';
 
+const StackLayer = ({ isSheet, ...props }: LayerProps & { isSheet: boolean }) => (
+  <Layer ref={useLayerFocus(props.isFocused, isSheet)} {...props} />
+);
+
 function StackNavigator(props: NativeStackNavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   const lowest = state.routes.findLastIndex(({ key }) => isOpaque(descriptors[key].options));
   return render(
     <View style={styles.screens}>
       {state.routes.map(({ key }, index) => (
-        <Layer key={key} isFocused={index === state.index} isVisible={index >= lowest}>
+        <StackLayer
+          key={key}
+          isFocused={index === state.index}
+          isVisible={index >= lowest}
+          isSheet={!isOpaque(descriptors[key].options)}
+        >
           {descriptors[key].render()}
-        </Layer>
+        </StackLayer>
       ))}
     </View>,
   );

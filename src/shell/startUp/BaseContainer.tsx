@@ -3,8 +3,8 @@ import { useCreateUpdateOrder } from '@zor/common/data/order/orderSync';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { useEffect } from 'react';
 
-import { AccountObserver } from '../../features/account';
-import { PaymentOutcome } from '../../features/checkout';
+import { AccountObserver } from '../../features/account/AccountObserver';
+import { PaymentOutcome } from '../../features/checkout/payment/PaymentOutcome';
 import { AppStateObserver } from '../observers/AppStateObserver';
 import { addMenuItem } from '../observers/developerMenu';
 import { MemberDialogsContainer } from '../observers/MemberDialogsContainer';

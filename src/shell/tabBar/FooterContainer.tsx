@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 
-import { useLastOrderedStore } from '../../features/restaurants';
+import { useLastOrderedStore } from '../../features/restaurants/sheet/useLastOrderedStore';
 import { Footer, type TabOption } from './Footer';
 import { useOrderButton } from './useOrderButton';
 

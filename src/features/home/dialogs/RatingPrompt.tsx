@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 
-import { RateExperienceContainer } from '../../orders';
+import { RateExperienceContainer } from '../../orders/lazyParts';
 import { useRatingRequest } from './useRatingRequest';
 
 /** Asks how an order was when the engagement service says so. */

@@ -4,7 +4,7 @@ import { testId } from '@zor/common/ui/testId';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useCardImpression } from '../../loyalty';
+import { useCardImpression } from '../../loyalty/rewards/useCardImpression';
 
 export interface OnBoardingCardProps {
   /** Of the content card. */

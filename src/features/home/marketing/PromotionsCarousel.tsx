@@ -8,7 +8,7 @@ import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { PromotionCard } from '../../loyalty';
+import { PromotionCard } from '../../loyalty/rewards/PromotionCard';
 
 export interface PromotionsCarouselProps {
   promotionsContentCards: PromotionCardData[];

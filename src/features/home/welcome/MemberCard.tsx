@@ -12,7 +12,9 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-import { CoffeeLoyaltyInfo, memberCardColour, VorlaPointsView } from '../../loyalty';
+import { CoffeeLoyaltyInfo } from '../../loyalty/coffee/CoffeeLoyaltyInfo';
+import { memberCardColour } from '../../loyalty/cart/memberCardColour';
+import { VorlaPointsView } from '../../loyalty/cart/VorlaPointsView';
 import { useFirstLoading } from '../useFirstLoading';
 import { LoyaltySpinner } from './LoyaltySpinner';
 

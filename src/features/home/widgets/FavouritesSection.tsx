@@ -12,7 +12,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
-import { FavouriteCardContainer } from '../../menu';
+import { FavouriteCardContainer } from '../../menu/favourites/FavouriteCardContainer';
 
 /** A member's favourites, as they can be ordered from the menu in force. */
 export function FavouritesSection() {

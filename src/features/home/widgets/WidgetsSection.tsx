@@ -7,8 +7,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { lazyPart } from '../../../navigation/lazyPart';
 import { navigate } from '../../../navigation/navigate';
-import { RewardsCarousel } from '../../loyalty';
-import { CurrentRecentOrdersSection } from '../../orders';
+import { RewardsCarousel } from '../../loyalty/rewards/RewardsCarousel';
+import { CurrentRecentOrdersSection } from '../../orders/lazyParts';
 import { PromotionsSection } from '../marketing/PromotionsSection';
 import { useFirstLoading } from '../useFirstLoading';
 import { useForAMoment } from './useForAMoment';

@@ -31,7 +31,8 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
 
   /** Of two slides, the other one has to show on both sides in turn. */
   const leftmost = count > 2 ? -1.4 : -0.96;
-  const moveTo = (next: number) => {
+  const moveTo = (wanted: number) => {
+    const next = loops ? wanted : Math.min(Math.max(wanted, 0), count - 1);
     position.current = next;
     Array.from(track.current?.children ?? []).forEach((slide, index) => {
       let offset = index - next;
@@ -45,20 +46,25 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
     setCurrentSlide?.(index);
   };
 
-  const settleAt = (slide: number) => {
-    const target = loops ? slide : Math.min(Math.max(slide, 0), count - 1);
+  /** Slides may come and go while one settles. */
+  const latestMoveTo = useRef(moveTo);
+  useLayoutEffect(() => {
+    latestMoveTo.current = moveTo;
+    moveTo(position.current);
+  });
+
+  const settleAt = (target: number) => {
     const from = position.current;
     const start = performance.now();
     const step = (now: number) => {
       const rest = Math.max(0, 1 - (now - start) / SETTLE_MS);
-      moveTo(target + (from - target) * rest ** 3);
+      latestMoveTo.current(target + (from - target) * rest ** 3);
       if (rest > 0) frame.current = requestAnimationFrame(step);
     };
     cancelAnimationFrame(frame.current);
     frame.current = requestAnimationFrame(step);
   };
 
-  useLayoutEffect(() => moveTo(loops ? position.current : Math.min(position.current, count - 1)));
   useLayoutEffect(() => () => cancelAnimationFrame(frame.current), []);
   useImperativeHandle(ref, () => ({
     scrollToNextItem: () => settleAt(Math.round(position.current) + 1),
@@ -67,6 +73,8 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
   const release = ({ clientX, timeStamp }: PointerEvent<HTMLDivElement>) => {
     const { current: held } = drag;
     drag.current = null;
+    // Only the click that ends the drag is swallowed; it comes at once.
+    setTimeout(() => (wasDragged.current = false));
     if (!held) return;
     const start = Math.round(held.from);
     const moved = position.current - start;
@@ -76,7 +84,6 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
 
   const handlers = {
     onPointerDown: ({ clientX, timeStamp, button }: PointerEvent<HTMLDivElement>) => {
-      wasDragged.current = false;
       if (button !== 0 || count < 2) return;
       cancelAnimationFrame(frame.current);
       drag.current = { x: clientX, from: position.current, time: timeStamp, isMoving: false };
@@ -94,8 +101,7 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
         currentTarget.setPointerCapture(pointerId);
         return;
       }
-      const next = held.from - moved / (track.current?.firstElementChild?.clientWidth || 1);
-      moveTo(loops ? next : Math.min(Math.max(next, 0), count - 1));
+      moveTo(held.from - moved / (track.current?.firstElementChild?.clientWidth || 1));
     },
     onPointerUp: release,
     onPointerCancel: release,

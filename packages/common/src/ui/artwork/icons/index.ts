@@ -1,7 +1,9 @@
 // Written by artwork/renderPictures.ts.
 import type { ImageSourcePropType } from 'react-native';
 
-export const icons = {
+import { atScreenDensity } from '../atScreenDensity';
+
+export const icons = atScreenDensity({
   icon_accessible: require('./icon_accessible.png') as ImageSourcePropType,
   icon_account: require('./icon_account.png') as ImageSourcePropType,
   icon_add: require('./icon_add.png') as ImageSourcePropType,
@@ -44,4 +46,4 @@ export const icons = {
   icon_table: require('./icon_table.png') as ImageSourcePropType,
   icon_tick: require('./icon_tick.png') as ImageSourcePropType,
   icon_tick_small: require('./icon_tick_small.png') as ImageSourcePropType,
-};
+});

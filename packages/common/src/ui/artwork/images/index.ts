@@ -1,7 +1,9 @@
 // Written by artwork/renderPictures.ts.
 import type { ImageSourcePropType } from 'react-native';
 
-export const images = {
+import { atScreenDensity } from '../atScreenDensity';
+
+export const images = atScreenDensity({
   DOTD_bg: require('./DOTD_bg.png') as ImageSourcePropType,
   brand_logo: require('./brand_logo.png') as ImageSourcePropType,
   brand_logo_secondary_zor_yellow:
@@ -21,4 +23,4 @@ export const images = {
   qr_frame: require('./qr_frame.png') as ImageSourcePropType,
   refer_a_friend: require('./refer_a_friend.jpeg') as ImageSourcePropType,
   zor_icon: require('./zor_icon.png') as ImageSourcePropType,
-};
+});

@@ -1,0 +1,37 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+/** Of a screen in a browser: it takes the focus when it opens, and finds it again when it returns. */
+export function useLayerFocus(isFocused: boolean, isSheet: boolean) {
+  const layer = useRef<View>(null);
+  const left = useRef<HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    const element = layer.current as unknown as HTMLElement;
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    element.inert = !isFocused;
+    if (!isFocused) return;
+    // The first page leaves the focus where it is.
+    const target = left.current ?? (element.previousElementSibling ? element : null);
+    if (!element.contains(document.activeElement)) target?.focus({ preventScroll: true });
+    return () => {
+      const { activeElement } = document;
+      // A field would call the keyboard of a phone.
+      const isField = activeElement?.matches('input, textarea');
+      const isOwn = element.contains(activeElement);
+      left.current = isOwn && !isField ? (activeElement as HTMLElement) : element;
+    };
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isFocused || !isSheet) return;
+    const element = layer.current as unknown as HTMLElement;
+    const close = ({ key, defaultPrevented }: KeyboardEvent) => {
+      if (key === 'Escape' && !defaultPrevented) window.history.back();
+    };
+    element.addEventListener('keydown', close);
+    return () => element.removeEventListener('keydown', close);
+  }, [isFocused, isSheet]);
+  return layer;
+}
