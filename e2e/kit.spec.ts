@@ -1,3 +1,5 @@
+import type { Locator, Page } from '@playwright/test';
+
 import { expect, test } from './app';
 
 test('a dialog holds the focus, closes with Escape and gives the focus back', async ({ page }) => {
@@ -34,16 +36,32 @@ test('choices and fields can be used by keyboard alone', async ({ page }) => {
   await expect(birthday).toHaveValue('02/31/1990');
 });
 
-test('a carousel follows the finger and loops', async ({ page }) => {
-  await page.goto('/gallery?section=carousel');
-  const carousel = page.getByTestId('base-carousel').nth(2);
+/** Pulls the slide before the first one into sight. */
+async function swipeBack(page: Page, carousel: Locator) {
   await carousel.scrollIntoViewIfNeeded();
   const { x, y } = (await carousel.boundingBox())!;
   await page.mouse.move(x + 100, y + 110);
   await page.mouse.down();
   await page.mouse.move(x + 320, y + 110, { steps: 8 });
   await page.mouse.up();
+}
+
+test('a carousel follows the finger and loops', async ({ page }) => {
+  await page.goto('/gallery?section=carousel');
+  const carousel = page.getByTestId('base-carousel').nth(2);
+  await swipeBack(page, carousel);
   await expect(page.getByRole('button', { name: /^Next, at 5/ })).toBeVisible();
+
+  await carousel.getByRole('button', { name: 'Slide 5' }).press('Enter');
+  await expect(page.getByRole('button', { name: 'Next, at 5, pressed Slide 5' })).toBeVisible();
+});
+
+test('the last slide that is left stands at its place', async ({ page }) => {
+  await page.goto('/gallery?section=carousel');
+  await swipeBack(page, page.getByTestId('base-carousel').nth(1));
+  await expect(page.getByRole('button', { name: /^Next, at 2/ })).toBeVisible();
+  await page.getByRole('button', { name: 'One less' }).nth(1).click();
+  await expect(page.getByRole('button', { name: 'Slide 1' }).nth(1)).toBeInViewport({ ratio: 1 });
 });
 
 test('a title shrinks until no letter is cut, at every width', async ({ page }) => {
@@ -70,4 +88,17 @@ test('a title shrinks until no letter is cut, at every width', async ({ page }) 
   await expect(title).toBeHidden();
   await expect(title).toBeVisible();
   await expect.poll(overhang).toBeLessThan(0.1);
+});
+
+test('a sheet holds the focus, closes with Escape and gives the focus back', async ({ page }) => {
+  await page.goto('/Menu?storeId=12');
+  const tile = page.getByRole('button', { name: /Lemonade/ }).first();
+  await tile.press('Enter');
+  const add = page.getByTestId('PrimaryAddItemToCartButton');
+  await expect(add).toBeVisible();
+  for (let press = 0; press < 3; press += 1) await page.keyboard.press('Tab');
+  await expect(add).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(add).toBeHidden();
+  await expect(tile).toBeFocused();
 });

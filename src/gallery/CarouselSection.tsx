@@ -10,12 +10,13 @@ import { Sample } from './Sample';
 
 const colors = [CommonColors.starburst, CommonColors.white, CommonColors.lightGrey];
 
-const Slides = ({ count, fullScreen }: { count: number; fullScreen?: boolean }) => {
+const Slides = ({ most, fullScreen }: { most: number; fullScreen?: boolean }) => {
   const carousel = useRef<CarouselHandle>(null);
+  const [count, setCount] = useState(most);
   const [current, setCurrent] = useState(0);
   const [pressed, setPressed] = useState('');
   return (
-    <View style={{ marginHorizontal: -16, height: fullScreen ? 260 : undefined }}>
+    <View style={{ marginHorizontal: -16, height: fullScreen ? 320 : undefined }}>
       <Carousel
         ref={carousel}
         height={140}
@@ -31,7 +32,11 @@ const Slides = ({ count, fullScreen }: { count: number; fullScreen?: boolean }) 
         )}
       />
       <Pagination length={count} activeIndex={current} />
-      <View style={{ margin: 16 }}>
+      <View style={{ margin: 16, gap: 8 }}>
+        <PrimaryBlackButton
+          buttonName="One less"
+          onClick={() => setCount(Math.max(1, count - 1))}
+        />
         <PrimaryBlackButton
           buttonName={`Next, at ${current + 1}, pressed ${pressed || 'none'}`}
           onClick={() => carousel.current?.scrollToNextItem()}
@@ -45,11 +50,11 @@ export const CarouselSection = () => (
   <>
     {[1, 2, 5, 13].map((count) => (
       <Sample key={count} name={`${count} slides`}>
-        <Slides count={count} />
+        <Slides most={count} />
       </Sample>
     ))}
     <Sample name="Filling its parent">
-      <Slides count={3} fullScreen />
+      <Slides most={3} fullScreen />
     </Sample>
   </>
 );

@@ -17,7 +17,11 @@ const phases: Record<string, LoadingScreenProps> = {
     normalText: 'Warming the grill||Folding your order||Nearly there',
     description: 'This takes a little longer than usual',
   },
-  'Place the order': { textAnimation: orderProcessingAnimation, fullscreen: true },
+  'Place the order': {
+    textAnimation: orderProcessingAnimation,
+    description: 'Please wait... Do not close the app while order is processing.',
+    fullscreen: true,
+  },
   'Stand still': { disableAutoPlay: true },
 };
 

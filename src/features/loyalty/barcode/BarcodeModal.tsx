@@ -4,6 +4,7 @@ import { icons } from '@zor/common/ui/artwork/icons';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
+import { fontFamily } from '@zor/common/ui/theme/fontFamily';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import {
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   number: {
     height: 30,
     marginTop: Spacing.Thin,
-    fontFamily: 'Dazo-Bold',
+    fontFamily: fontFamily('Dazo-Bold'),
     fontSize: 24,
     lineHeight: 28,
     letterSpacing: 2,

@@ -2,6 +2,7 @@ import type { CoffeeLoyalty } from '@zor/common/domain/types/loyalty';
 import { freeCup, stampCup } from '@zor/common/ui/artwork/coffeeCups';
 import { Drawing } from '@zor/common/ui/artwork/Drawing';
 import { AppText } from '@zor/common/ui/text/AppText';
+import { fontFamily } from '@zor/common/ui/theme/fontFamily';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -58,5 +59,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  count: { fontFamily: 'Montserrat-Regular', fontSize: 12, lineHeight: 16 },
+  count: { fontFamily: fontFamily('Montserrat-Regular'), fontSize: 12, lineHeight: 16 },
 });

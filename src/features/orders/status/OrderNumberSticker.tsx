@@ -2,6 +2,7 @@ import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { AppText } from '@zor/common/ui/text/AppText';
+import { fontFamily } from '@zor/common/ui/theme/fontFamily';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
   title: { ...Typography.titleTwo, ...cutOut },
   number: {
     ...cutOut,
-    fontFamily: 'Dazo-Bold',
+    fontFamily: fontFamily('Dazo-Bold'),
     fontSize: isWeb ? 60 : 66,
     lineHeight: isWeb ? 64 : 70,
     color: Colors.darkGrey,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
+import { fontFamily } from '../theme/fontFamily';
 import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
 import { shadowTextstyle } from '../theme/styles';
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
   },
   text: {
     ...centredOnLine({
-      fontFamily: 'Dazo-BoldItalic',
+      fontFamily: fontFamily('Dazo-BoldItalic'),
       fontSize: 18,
       lineHeight: 18,
       letterSpacing: 0,

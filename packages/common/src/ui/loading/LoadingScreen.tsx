@@ -96,7 +96,7 @@ export const LoadingScreen = memo(function LoadingScreen({
           loop={!disableAutoPlay}
         />
       )}
-      {textAnimation && (
+      {isSeen && textAnimation && (
         <View style={styles.textAnimation}>
           <Animation source={textAnimation} autoPlay loop={false} />
         </View>
@@ -106,7 +106,11 @@ export const LoadingScreen = memo(function LoadingScreen({
           <FadingText text={rotatingText} duration={ANIMATION_TEXT_DURATION} style={styles.title} />
         </View>
       )}
-      {isDescriptionDue && <AppText style={styles.description}>{description}</AppText>}
+      {isDescriptionDue && (
+        <View style={styles.descriptionPlace}>
+          <AppText style={styles.description}>{description}</AppText>
+        </View>
+      )}
     </View>
   );
 });
@@ -136,13 +140,19 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
-  description: {
-    ...CommonTypography.titleFour,
+  // Ends 30 % above the lower edge, but never begins over the text of the animation.
+  descriptionPlace: {
     position: 'absolute',
-    bottom: '30%',
+    top: '50%',
     left: Spacing.Light,
     right: Spacing.Light,
     zIndex: 100,
+    minHeight: '20%',
+    paddingTop: 104,
+    justifyContent: 'flex-end',
+  },
+  description: {
+    ...CommonTypography.titleFour,
     color: CommonColors.white,
     textAlign: 'center',
     textTransform: 'uppercase',

@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native';
 
+import { fontFamily } from './fontFamily';
 import { CommonColors } from './palette';
 import { Spacing } from './scales';
 
@@ -11,12 +12,12 @@ const size = (fontSize: number, lineHeight: number, letterSpacing = 0.25) => ({
 
 const dark = { color: CommonColors.darkGrey };
 const grey = { color: CommonColors.midGrey };
-const dazo = { fontFamily: 'Dazo-Bold' };
-const dazoItalic = { fontFamily: 'Dazo-BoldItalic' };
-const regular = { fontFamily: 'Montserrat-Regular' };
-const medium = { fontFamily: 'Montserrat-Medium' };
-const semiBold = { fontFamily: 'Montserrat-SemiBold' };
-const bold = { fontFamily: 'Montserrat-Bold' };
+const dazo = { fontFamily: fontFamily('Dazo-Bold') };
+const dazoItalic = { fontFamily: fontFamily('Dazo-BoldItalic') };
+const regular = { fontFamily: fontFamily('Montserrat-Regular') };
+const medium = { fontFamily: fontFamily('Montserrat-Medium') };
+const semiBold = { fontFamily: fontFamily('Montserrat-SemiBold') };
+const bold = { fontFamily: fontFamily('Montserrat-Bold') };
 
 /** Text styles that the shared components and the app's screens have in common. */
 export const baseTypography = {

@@ -1,0 +1,2 @@
+/** The name under which a phone knows the font. */
+export const fontFamily = (name: string) => name;
