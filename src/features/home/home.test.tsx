@@ -13,7 +13,7 @@ import { Provider } from 'react-redux';
 
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { navigate } from '../../navigation/navigate';
-import { MemberDialogs } from '../account';
+import { MemberDialogs } from '../account/MemberDialogs';
 import { DashboardContainer } from './DashboardContainer';
 
 jest.mock('../../navigation/navigate');

@@ -1,5 +1,5 @@
 import { MemberDialogs } from '../../features/account/MemberDialogs';
-import { useIsBuildOutdated } from '../../features/home';
+import { useIsBuildOutdated } from '../../features/home/dialogs/useOutdatedBuild';
 import { useIsLayerOpen } from '../../navigation/useIsLayerOpen';
 
 /** An app that is too old asks for nothing but its update. */

@@ -1,1 +1,0 @@
-export { useIsBuildOutdated } from './dialogs/useOutdatedBuild';
