@@ -1,5 +1,6 @@
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { isOrderUpdating } from '@zor/common/data/order/orderState';
 import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { PointsAndDollars } from '@zor/common/domain/types/loyalty';
@@ -7,9 +8,13 @@ import { AppSettings } from '@zor/common/platform/config';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
 import { openLink } from '@zor/common/platform/links';
 import { t } from '@zor/common/texts';
+import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
-import { Spacing } from '@zor/common/ui/theme/scales';
+import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { type Ref, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -17,13 +22,34 @@ import { navigate } from '../../../navigation/navigate';
 import { EmptyCart, OrderWithVorla } from '../../loyalty';
 import { CartItemList, type CartItemListProps } from './lines/CartItemList';
 import { OrderSettingContainer } from './OrderSettingContainer';
-import { isOrderUpdating } from '@zor/common/data/order/orderState';
 import { CartRewardsContainer } from './rewards/CartRewardsContainer';
-import { PromosAndRewardsSection } from './rewards/PromosAndRewardsSection';
 import type { ApplyTypedDollars } from './rewards/useDollarRedemption';
 import { OrderReceiptContainer } from './totals/OrderReceiptContainer';
 import { UpsellSectionContainer } from './UpsellSectionContainer';
 import { useFavouriteChanges } from './useFavouriteChanges';
+
+/** The way to the voucher codes. */
+export const PromosAndRewardsSection = ({ onPress }: { onPress: () => void }) => (
+  <View {...testId('CartRewards')}>
+    <PressableOpacity onPress={onPress} style={promoStyles.box} {...testId('yellow-apply-button')}>
+      <AppText style={Typography.titleThree} {...testId('VorlaHeaderTitle')}>
+        {t('Loyalty:+enterPromoCode')}
+      </AppText>
+    </PressableOpacity>
+  </View>
+);
+
+const promoStyles = StyleSheet.create({
+  box: {
+    minHeight: 48,
+    marginHorizontal: Spacing.Light,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: Colors.yellow,
+    borderRadius: BorderRadius.Medium,
+  },
+});
 
 export interface CartStepProps {
   lines: Pick<CartItemListProps, 'updateCartItemQuantity' | 'deleteItem' | 'onItemEdit'>;

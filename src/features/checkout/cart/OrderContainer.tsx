@@ -1,3 +1,4 @@
+import { isCartBusy } from '@zor/common/data/order/orderState';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';
 import { orderProcessingAnimation } from '@zor/common/ui/artwork/animations';
@@ -10,15 +11,13 @@ import { ImageBackground, KeyboardAvoidingView, type ScrollView } from 'react-na
 import { FavouriteErrorToast, OrderUpdatedNotice } from '../../menu';
 import { OrderSetupHeaderContainer } from '../../orderSetup';
 import { SavePaymentFooter } from '../payment/buttons/SavePaymentFooter';
-import { OutOfSight } from '../payment/OutOfSight';
 import { usePayFlow } from '../payment/flow/usePayFlow';
+import { OutOfSight } from '../payment/OutOfSight';
 import { passesSetupGate } from '../setupGate';
-import { AbandonOrderModal } from './AbandonOrderModal';
 import { CartHeader } from './CartHeader';
 import { CartStep } from './CartStep';
 import { CheckoutStep } from './delivery/CheckoutStep';
 import { Order } from './Order';
-import { isCartBusy } from '@zor/common/data/order/orderState';
 import { PayPanel } from './PayPanel';
 import type { ApplyTypedDollars } from './rewards/useDollarRedemption';
 import { useBackProtection } from './useBackProtection';
@@ -27,8 +26,8 @@ import { useCartOpening } from './useCartOpening';
 import { useCartReports } from './useCartReports';
 import { useCheckoutStep } from './useCheckoutStep';
 import { useNewPointsAndDollars } from './useNewPointsAndDollars';
+import { useOpenOrderSetup } from './useOpenOrderSetup';
 import { useOrderAnswers } from './useOrderAnswers';
-import { useOrderSetupRoad } from './useOrderSetupRoad';
 
 /** The cart and, for a delivery, the checkout. */
 export function OrderContainer() {
@@ -43,7 +42,7 @@ export function OrderContainer() {
     isDeliveryCheckout,
     showDeliveryCheckout: checkout.show,
   });
-  const { abandonModal, editAddress, ...setupHeader } = useOrderSetupRoad();
+  const { abandonModal, editAddress, ...setupHeader } = useOpenOrderSetup();
   const isOrderBusy = useAppSelector(isCartBusy);
   const isBusy = isOrderBusy || isQuantityPending || payFlow.isCheckingLastPayment;
   const isPaying = useAppSelector((state) => state.checkout.loading);
@@ -103,7 +102,7 @@ export function OrderContainer() {
         </Order>
       </KeyboardAvoidingView>
       {isDeliveryCheckout && <OutOfSight>{orderSetup}</OutOfSight>}
-      <AbandonOrderModal {...abandonModal} />
+      {abandonModal}
       {payFlow.dialogs}
       <OrderUpdatedNotice />
       <FavouriteErrorToast />

@@ -13,6 +13,25 @@ import { StyleSheet, View } from 'react-native';
 
 import { findCommonSection, MenuListItem, useTemplate } from '../../menu';
 
+export interface UpsellSectionProps {
+  upsellItems: UpsellItem[];
+  onItemPress: (item: UpsellItem) => void;
+}
+
+export function UpsellSection({ upsellItems, onItemPress }: UpsellSectionProps) {
+  const title = t('OrderManagement:upsellTitle').toLowerCase();
+  return (
+    <View style={styles.section}>
+      <AppText style={Typography.headline}>
+        {title.charAt(0).toUpperCase() + title.slice(1)}
+      </AppText>
+      {upsellItems.map((item) => (
+        <MenuListItem key={entryOf(item)?.id} {...item} onPress={() => onItemPress(item)} />
+      ))}
+    </View>
+  );
+}
+
 /** What else the restaurant suggests. */
 export function UpsellSectionContainer() {
   const openTemplate = useTemplate();
@@ -41,17 +60,7 @@ export function UpsellSectionContainer() {
     });
   };
 
-  const title = t('OrderManagement:upsellTitle').toLowerCase();
-  return (
-    <View style={styles.section}>
-      <AppText style={Typography.headline}>
-        {title.charAt(0).toUpperCase() + title.slice(1)}
-      </AppText>
-      {upsellItems.map((item) => (
-        <MenuListItem key={entryOf(item)?.id} {...item} onPress={() => openItem(item)} />
-      ))}
-    </View>
-  );
+  return <UpsellSection upsellItems={upsellItems} onItemPress={openItem} />;
 }
 
 const styles = StyleSheet.create({

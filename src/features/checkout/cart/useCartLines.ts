@@ -1,17 +1,42 @@
-import { useAppStore } from '@zor/common/data/store/hooks';
-import { showAlert } from '@zor/common/platform/alert';
-import { t } from '@zor/common/texts';
-import { useCallback, useEffect, useState } from 'react';
-
-import { useTemplate } from '../../menu';
 import { deleteLine } from '@zor/common/data/order/deleteLine';
-import { editingOf } from './editLine';
 import {
   createQuantityChanges,
   findLine,
   keyOfLine,
   writeQuantities,
 } from '@zor/common/data/order/quantityChanges';
+import { useAppStore } from '@zor/common/data/store/hooks';
+import { findMenuNode } from '@zor/common/domain/menu/menuNode';
+import { EditMode } from '@zor/common/domain/product/constants';
+import type { CartItemModel } from '@zor/common/domain/types/cart';
+import type { MenuCategory, MenuStructure } from '@zor/common/domain/types/menu';
+import { showAlert } from '@zor/common/platform/alert';
+import { t } from '@zor/common/texts';
+import { useCallback, useEffect, useState } from 'react';
+
+import { findCommonSection, type OpenTemplateParams, useTemplate } from '../../menu';
+
+/** How the product screen of a cart line is opened; nothing when the menu lacks the product. */
+function editingOf(
+  menu: MenuStructure | undefined,
+  cartItem: CartItemModel,
+  index: number,
+): OpenTemplateParams | undefined {
+  const category = findMenuNode(menu, cartItem.productId) as MenuCategory | undefined;
+  if (!menu || !category) return undefined;
+  const [root, position] = menu.categoryLookup[cartItem.productId].split('/');
+  return {
+    category,
+    commonSection:
+      root === 'commonSections'
+        ? menu.commonSections[Number(position)]
+        : findCommonSection(category, menu),
+    editMode: EditMode.MODIFY_CART_ITEM,
+    cartItem,
+    index,
+    isUpsellItem: false,
+  };
+}
 
 /** The customer's changes of the cart's lines. The server order follows them by itself. */
 export function useCartLines() {

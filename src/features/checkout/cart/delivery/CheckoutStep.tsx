@@ -1,8 +1,10 @@
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { buildFullAddress } from '@zor/common/domain/format/address';
+import { DropOffOption } from '@zor/common/domain/order/constants';
 import { getRegion, locales } from '@zor/common/domain/region';
-import { t } from '@zor/common/texts';
+import type { DeliveryDetails } from '@zor/common/domain/types/delivery';
+import { t, type TextKey } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
 import { AppText } from '@zor/common/ui/text/AppText';
@@ -12,15 +14,35 @@ import { StyleSheet, View } from 'react-native';
 
 import { EmptyCart } from '../../../loyalty';
 import { OrderStatusReceiptTable } from '../../../orders';
-import { ContactFields, type ContactFieldsProps } from '../../contact/ContactFields';
+import {
+  DeliveryContactDetails,
+  type DeliveryContactDetailsProps,
+} from '../../contact/DeliveryContactDetails';
 import { OrderSettingContainer } from '../OrderSettingContainer';
-import { TitledCard } from '../TitledCard';
+import { RoundedTitleImageContainer } from '../RoundedTitleImageContainer';
 import { DeliveryInfo } from './DeliveryInfo';
-import { deliveryInstructions } from './deliveryTexts';
 import { DriverTipControl } from './DriverTipControl';
 
+const optionTexts: Record<DropOffOption, TextKey> = {
+  MEET_AT_DOOR: 'OrderManagement:MeetAtDoor',
+  LEAVE_AT_DOOR: 'OrderManagement:LeaveAtDoor',
+};
+
+/** What the driver is told, one line for each thing. */
+const deliveryInstructions = (delivery?: DeliveryDetails | null) => {
+  const { dropoffOption: option, dropoffPinCodeRequired, dropoffNotes } = delivery ?? {};
+  const needsPin = option === DropOffOption.MEET_AT_DOOR && dropoffPinCodeRequired;
+  return [
+    option && t(optionTexts[option]),
+    needsPin && t('OrderManagement:dropoffPinCodeRequired'),
+    dropoffNotes,
+  ]
+    .filter(Boolean)
+    .join('\n');
+};
+
 export interface CheckoutStepProps {
-  contact: ContactFieldsProps;
+  contact: DeliveryContactDetailsProps;
   onEditAddress: () => void;
   /** Back to the cart step. */
   onEditOrder: () => void;
@@ -55,28 +77,33 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
 
   return (
     <View style={styles.step}>
-      <AppText style={Typography.body}>{t('CheckoutPayment:checkoutDescription')}</AppText>
-      <OrderSettingContainer />
+      <AppText style={styles.description}>{t('CheckoutPayment:checkoutDescription')}</AppText>
+      <OrderSettingContainer style={styles.settings} />
       {!isSignedIn && (
-        <TitledCard title={t('OrderManagement:contactDetails')} image={icons.icon_account}>
-          <ContactFields {...contact} />
-        </TitledCard>
+        <RoundedTitleImageContainer
+          title={t('OrderManagement:contactDetails')}
+          image={icons.icon_account}
+          topPadding={0}
+        >
+          <DeliveryContactDetails {...contact} />
+        </RoundedTitleImageContainer>
       )}
       {!!address && (
-        <TitledCard
+        <RoundedTitleImageContainer
           title={t('OrderManagement:deliveryDetails')}
           image={icons.icon_location}
           rightImage={images.delivery_with_uber_icon}
+          topPadding={isSignedIn ? 0 : undefined}
         >
           <DeliveryInfo
             address={address}
             instructions={deliveryInstructions(delivery)}
             onPress={onEditAddress}
           />
-        </TitledCard>
+        </RoundedTitleImageContainer>
       )}
       {getRegion() === locales.US && basketValue > 0 && (
-        <TitledCard
+        <RoundedTitleImageContainer
           title={t('OrderManagement:driverTip')}
           description={t('OrderManagement:driverTipDescription')}
           image={icons.icon_like}
@@ -86,10 +113,10 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
             currentTip={delivery?.tip || (isTipRefused ? 0 : undefined)}
             onValueChange={changeTip}
           />
-        </TitledCard>
+        </RoundedTitleImageContainer>
       )}
       {order && (
-        <TitledCard
+        <RoundedTitleImageContainer
           title={t('CheckoutPayment:checkoutOrderTitle')}
           image={icons.icon_cart}
           rightImage={icons.icon_edit}
@@ -104,12 +131,14 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
             zorDollars={order.zorDollars?.applied}
             driverTip={delivery?.tip}
           />
-        </TitledCard>
+        </RoundedTitleImageContainer>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  step: { gap: Spacing.Light, padding: Spacing.Light },
+  step: { padding: Spacing.Light },
+  description: { ...Typography.body, marginBottom: Spacing.Light },
+  settings: { marginBottom: Spacing.Light },
 });

@@ -11,7 +11,18 @@ import { useState } from 'react';
 
 import { appIcons } from '../../../../assets/icons';
 import { CartItemIcon } from './CartItemIcon';
-import { useFavouriteHeart } from './useFavouriteHeart';
+
+/** A heart that turns at once, and back when the change failed. */
+function useFavouriteHeart(isFavourite: boolean, hasFailed: boolean) {
+  const [isSet, setHeart] = useState(isFavourite);
+  const [known, setKnown] = useState({ isFavourite, hasFailed });
+  if (known.isFavourite !== isFavourite || known.hasFailed !== hasFailed) {
+    setKnown({ isFavourite, hasFailed });
+    // That a new attempt ends the last failure turns nothing back.
+    if (known.isFavourite !== isFavourite || hasFailed) setHeart(isFavourite);
+  }
+  return [isSet, setHeart] as const;
+}
 
 export interface FavouriteActions {
   /** A favourite to add, or the id of one to delete. */

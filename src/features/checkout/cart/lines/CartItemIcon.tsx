@@ -8,12 +8,16 @@ export interface CartItemIconProps {
   icon: ImageSourcePropType;
   /** For screen readers; the common icons have a name already. */
   label?: string;
-  color?: string;
+  tint?: { tintColor?: string };
   disabled: boolean;
   onPress: () => void;
 }
 
-export const CartItemIcon = ({ icon, label, color, disabled, onPress }: CartItemIconProps) => (
+export const iconStyles = (isGrey: boolean) => ({
+  tintColor: isGrey ? Colors.uiGrey : undefined,
+});
+
+export const CartItemIcon = ({ icon, label, tint, disabled, onPress }: CartItemIconProps) => (
   <Pressable
     role="button"
     accessibilityLabel={label ?? nameOfIcon(icon)}
@@ -23,7 +27,7 @@ export const CartItemIcon = ({ icon, label, color, disabled, onPress }: CartItem
   >
     <Image
       source={icon}
-      tintColor={disabled ? Colors.uiGrey : color}
+      {...(disabled ? iconStyles(true) : tint)}
       style={{ width: IconSize.Regular, height: IconSize.Regular }}
     />
   </Pressable>

@@ -1,5 +1,7 @@
 import { InputType } from '@zor/common/domain/account/constants';
 import { t } from '@zor/common/texts';
+import { Animation } from '@zor/common/ui/animation/Animation';
+import { coinSpinAnimation } from '@zor/common/ui/artwork/animations';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { OnOffSwitch } from '@zor/common/ui/choice/OnOffSwitch';
 import { FormInput } from '@zor/common/ui/form/FormInput';
@@ -11,8 +13,11 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CoinAnimation } from './CoinAnimation';
 import { type DollarRedemption, useDollarRedemption } from './useDollarRedemption';
+
+const CoinAnimation = () => (
+  <Animation source={coinSpinAnimation} autoPlay {...testId('coinAnimation')} />
+);
 
 export interface PayWithVorlaProps extends DollarRedemption {
   /** Why the order has not taken the dollars. */
@@ -25,7 +30,7 @@ export const PayWithVorla = memo(function PayWithVorla({
   ...redemption
 }: PayWithVorlaProps) {
   const { dollars, isLoading } = redemption;
-  const form = useDollarRedemption(redemption);
+  const { field, ...form } = useDollarRedemption(redemption);
   const error = errorMessage || (form.error && t(form.error));
   return (
     <View style={styles.form}>
@@ -50,7 +55,7 @@ export const PayWithVorla = memo(function PayWithVorla({
           <View style={styles.fields}>
             <View style={styles.field}>
               <FormInput
-                ref={form.field}
+                ref={field}
                 type={InputType.DECIMAL}
                 inputPrefix="$"
                 value={form.amount}

@@ -1,6 +1,6 @@
 import type { Reward } from '@zor/common/domain/types/loyalty';
 
-import { checkRewards } from './rewardsCheck';
+import { LoyaltyUtils, rewardsToast } from './rewardsCheck';
 
 const reward = (userCouponCode: string, errorMessage?: string) =>
   ({ userCouponCode, errorMessage }) as Reward;
@@ -16,6 +16,9 @@ it.each([
   ['no reward', null, [taken], false, undefined, false],
 ])('judges %s', (_, activeReward, rewards, isJustSwitchedOn, title, isRefused) => {
   const coupons = activeReward ? [coupon('A')] : [];
-  const verdict = checkRewards({ rewards, activeReward, coupons, isJustSwitchedOn });
-  expect([verdict.toast?.title, verdict.isRefused]).toEqual([title, isRefused]);
+  const toast = rewardsToast({ rewards, activeReward, coupons, isJustSwitchedOn });
+  expect(toast?.title).toBe(title);
+  const dispatch = jest.fn();
+  LoyaltyUtils.adjustRewardsIfNeeded(rewards, activeReward, dispatch);
+  expect(dispatch).toHaveBeenCalledTimes(isRefused ? 1 : 0);
 });

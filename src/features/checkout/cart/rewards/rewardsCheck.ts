@@ -1,3 +1,5 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import type { ToastMessage } from '@zor/common/domain/types/user';
 import type { Reward } from '@zor/common/domain/types/loyalty';
 import type { BasketCoupon } from '@zor/common/domain/types/order';
@@ -12,28 +14,36 @@ export interface RewardsInOrder {
   isJustSwitchedOn: boolean;
 }
 
-export interface RewardsVerdict {
-  /** The order takes no such reward: it is to be switched off. */
-  isRefused: boolean;
-  toast?: ToastMessage;
-}
-
 export const isSameReward = (active: Reward | null) => (reward: Pick<Reward, 'userCouponCode'>) =>
   reward.userCouponCode === active?.userCouponCode;
 
-/** What the order's answer means for the chosen reward, and what the customer is told. */
-export function checkRewards({
+/** The member has the reward, and the order takes it. */
+const isTaken = (rewards: Reward[], active: Reward) =>
+  rewards.some((reward) => isSameReward(active)(reward) && !reward.errorMessage);
+
+export const LoyaltyUtils = {
+  /** Switches off a reward that the order refuses or the member no longer has. */
+  adjustRewardsIfNeeded(rewards: Reward[], activeReward: Reward | null, dispatch: Dispatch) {
+    if (activeReward && !isTaken(rewards, activeReward)) {
+      dispatch(loyaltyActions.clearActiveReward());
+    }
+  },
+};
+
+/** What the customer is told about the order's answer. */
+export function rewardsToast({
   rewards,
   activeReward,
   coupons,
   isJustSwitchedOn,
-}: RewardsInOrder): RewardsVerdict {
-  const active = rewards.find(isSameReward(activeReward));
-  const isRefused = !!activeReward && (!active || !!active.errorMessage);
+}: RewardsInOrder): ToastMessage | undefined {
   const error = rewards.find(({ errorMessage }) => errorMessage)?.errorMessage;
-  if (error) return { isRefused, toast: { isRed: true, title: error } };
-  const isInOrder = coupons?.some(({ code }) => code === activeReward?.userCouponCode);
-  return isJustSwitchedOn && isInOrder && !isRefused
-    ? { isRefused, toast: { iconType: 'heart', title: t('Loyalty:couponApplied') } }
-    : { isRefused };
+  if (error) return { isRed: true, title: error };
+  const isApplied =
+    !!activeReward &&
+    isTaken(rewards, activeReward) &&
+    coupons?.some(({ code }) => code === activeReward.userCouponCode);
+  return isJustSwitchedOn && isApplied
+    ? { iconType: 'heart', title: t('Loyalty:couponApplied') }
+    : undefined;
 }

@@ -6,7 +6,7 @@ import { activeRewardsList } from '@zor/common/domain/order/placedOrders';
 import type { Reward } from '@zor/common/domain/types/loyalty';
 import { useEffect, useMemo, useRef } from 'react';
 
-import { checkRewards, isSameReward } from './rewardsCheck';
+import { isSameReward, LoyaltyUtils, rewardsToast } from './rewardsCheck';
 
 /** The member's rewards; the order takes one at most. Its answer settles whether it stays on. */
 export function useCartRewards(isLoading: boolean) {
@@ -32,13 +32,13 @@ export function useCartRewards(isLoading: boolean) {
   useEffect(() => {
     // One toast at a time: what is left to tell is told once the customer has seen the last one.
     if (isToastShown || isLoading || getOrderLoading || !isFocused) return;
-    const { isRefused, toast } = checkRewards({
+    LoyaltyUtils.adjustRewardsIfNeeded(rewards, activeReward, dispatch);
+    const toast = rewardsToast({
       rewards,
       activeReward,
       coupons,
       isJustSwitchedOn: isJustSwitchedOn.current,
     });
-    if (isRefused) dispatch(loyaltyActions.clearActiveReward());
     if (!toast) return;
     isJustSwitchedOn.current = false;
     dispatch(userActions.setMessageToast(toast));

@@ -16,10 +16,13 @@ import type { ReactNode } from 'react';
 import { ImageBackground, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ContactFields, type ContactFieldsProps } from '../../contact/ContactFields';
+import {
+  DeliveryContactDetails,
+  type DeliveryContactDetailsProps,
+} from '../../contact/DeliveryContactDetails';
 
 export interface GuestDetailProps {
-  contact: ContactFieldsProps;
+  contact: DeliveryContactDetailsProps;
   storeName: string;
   totalPrice: number;
   isLoading: boolean;
@@ -69,7 +72,7 @@ export function GuestDetail({ contact, receipt, ...props }: GuestDetailProps) {
                 {t('CheckoutPayment:checkoutGuestHead')}
               </AppText>
               <AppText style={styles.hint}>{t('CheckoutPayment:checkoutGuestSubHead')}</AppText>
-              <ContactFields {...contact} />
+              <DeliveryContactDetails {...contact} />
             </View>
           </CardSticker>
           <CardSticker>

@@ -7,7 +7,7 @@ import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-export interface TitledCardProps {
+export interface RoundedTitleImageContainerProps {
   title: string;
   image: ImageSourcePropType;
   description?: string;
@@ -16,18 +16,21 @@ export interface TitledCardProps {
   /** For screen readers: what the right image does. */
   rightLabel?: string;
   onPress?: () => void;
+  /** Space above the card. */
+  topPadding?: number;
   children: ReactNode;
 }
 
-export function TitledCard({
+export function RoundedTitleImageContainer({
   title,
   image,
   description,
   rightImage,
   rightLabel,
   onPress,
+  topPadding = Spacing.ExtraLight,
   children,
-}: TitledCardProps) {
+}: RoundedTitleImageContainerProps) {
   const content = (
     <>
       <View style={styles.top}>
@@ -51,22 +54,24 @@ export function TitledCard({
     </>
   );
   return (
-    <CardSticker>
-      {onPress ? (
-        // Screen readers and the keyboard have the icon.
-        <PressableOpacity
-          accessible={false}
-          focusable={false}
-          role="none"
-          onPress={onPress}
-          style={styles.card}
-        >
-          {content}
-        </PressableOpacity>
-      ) : (
-        <View style={styles.card}>{content}</View>
-      )}
-    </CardSticker>
+    <View style={{ marginTop: topPadding }}>
+      <CardSticker>
+        {onPress ? (
+          // Screen readers and the keyboard have the icon.
+          <PressableOpacity
+            accessible={false}
+            focusable={false}
+            role="none"
+            onPress={onPress}
+            style={styles.card}
+          >
+            {content}
+          </PressableOpacity>
+        ) : (
+          <View style={styles.card}>{content}</View>
+        )}
+      </CardSticker>
+    </View>
   );
 }
 

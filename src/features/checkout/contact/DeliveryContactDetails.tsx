@@ -8,7 +8,7 @@ import { useEffect, useRef } from 'react';
 
 import type { ContactErrors } from './contactErrors';
 
-export interface ContactFieldsProps {
+export interface DeliveryContactDetailsProps {
   contact: GuestContact;
   errors: ContactErrors;
   onChange: (field: keyof GuestContact, text: string) => void;
@@ -42,7 +42,7 @@ const fields: { field: keyof GuestContact; type: InputType; label: TextKey; erro
 ];
 
 /** What a guest must give to order. */
-export function ContactFields({ contact, errors, onChange }: ContactFieldsProps) {
+export function DeliveryContactDetails({ contact, errors, onChange }: DeliveryContactDetailsProps) {
   const inputs = useRef<Partial<Record<keyof GuestContact, FormInputHandle | null>>>({});
   const isTyping = useRef(false);
   // The first wrong field may be out of sight of the button that was pressed.
