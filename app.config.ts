@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import type { ExpoConfig } from 'expo/config';
 
 const region = process.env.EXPO_PUBLIC_REGION === 'US' ? 'US' : 'AU';
@@ -31,10 +33,27 @@ function updates(): ExpoConfig['updates'] {
   };
 }
 
+/** Stores refuse a second upload with the same number. */
+const version = process.env.APP_VERSION || '0.1.0';
+const buildNumber = process.env.BUILD_NUMBER || '1';
+
+/** Links that the attribution service makes open the app. */
+const linkDomain = process.env.BRANCH_DOMAIN;
+const linkHosts = linkDomain ? [linkDomain, linkDomain.replace('.', '-alternate.')] : [];
+const branchKey = process.env.EXPO_PUBLIC_BRANCH_KEY;
+
+/** Android receives push messages through the Firebase project that this file describes. */
+const googleServicesFile = process.env.GOOGLE_SERVICES_FILE;
+const firebase = googleServicesFile && {
+  enableFirebaseCloudMessaging: true,
+  firebaseCloudMessagingSenderId: JSON.parse(readFileSync(googleServicesFile, 'utf8')).project_info
+    .project_number,
+};
+
 const config: ExpoConfig = {
   name: 'Tamarel',
   slug: 'zor-app',
-  version: '0.1.0',
+  version,
   scheme: 'dedori',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -42,11 +61,21 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   ios: {
     bundleIdentifier: `com.tamarel.zor.${region.toLowerCase()}`,
+    buildNumber,
     supportsTablet: false,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
   },
   android: {
     package: `com.tamarel.zor.${region.toLowerCase()}`,
+    versionCode: Number(buildNumber),
+    googleServicesFile,
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
     // Libraries and the project's template ask for more than the app uses.
     blockedPermissions: [
       'READ_EXTERNAL_STORAGE',
@@ -60,7 +89,8 @@ const config: ExpoConfig = {
       backgroundColor: '#ffd204',
     },
   },
-  runtimeVersion: { policy: 'appVersion' },
+  // An update with other native parts must not reach this build.
+  runtimeVersion: { policy: 'fingerprint' },
   updates: updates(),
   web: { bundler: 'metro', output: 'single', favicon: `${launcher}/favicon.png` },
   plugins: [
@@ -76,6 +106,17 @@ const config: ExpoConfig = {
         },
       },
     ],
+    [
+      '@braze/expo-plugin',
+      {
+        enableBrazeIosPush: true,
+        androidHandlePushDeepLinksAutomatically: true,
+        ...firebase,
+      },
+    ],
+    ...(branchKey
+      ? [['@config-plugins/react-native-branch', { apiKey: branchKey }] as [string, object]]
+      : []),
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',

@@ -1,7 +1,7 @@
 import { store } from '@zor/common/data/store/store';
 import { FeatureFlagProvider, FeaturesReady } from '@zor/common/platform/featureFlags';
+import { SurveyProvider } from '@zor/common/platform/survey/SurveyProvider';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
-import { useFonts } from '@zor/common/ui/text/useFonts';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -11,7 +11,6 @@ import { ScreenBoundary } from '../navigation/ScreenBoundary';
 import { DatadogContainer } from './DatadogContainer';
 import { FeatureFlagContainer } from './flags/FeatureFlagContainer';
 import { gb } from './flags/flagClient';
-import { appFonts } from './fonts';
 import { NavigationStack } from './stack/NavigationStack';
 import { BaseContainer } from './startUp/BaseContainer';
 import { useLiveUpdates } from './useLiveUpdates';
@@ -21,8 +20,6 @@ const FLAGS_TIMEOUT_MS = 3000;
 
 export function App() {
   useLiveUpdates(store);
-  const [areFontsReady, fontError] = useFonts(appFonts);
-  if (!areFontsReady && !fontError) return null;
   return (
     <Provider store={store}>
       <SafeAreaProvider>
@@ -30,11 +27,13 @@ export function App() {
           <FeatureFlagProvider growthbook={gb}>
             <FeaturesReady timeout={FLAGS_TIMEOUT_MS} fallback={<LoadingScreen loading />}>
               <DatadogContainer>
-                <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
-                <FeatureFlagContainer>
-                  <NavigationStack />
-                  <BaseContainer />
-                </FeatureFlagContainer>
+                <SurveyProvider>
+                  <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+                  <FeatureFlagContainer>
+                    <NavigationStack />
+                    <BaseContainer />
+                  </FeatureFlagContainer>
+                </SurveyProvider>
               </DatadogContainer>
             </FeaturesReady>
           </FeatureFlagProvider>

@@ -3,12 +3,24 @@ import { Analytics } from '@zor/common/analytics/facade';
 import { AppSettings } from '@zor/common/platform/config';
 import { connectServices } from '@zor/common/platform/connectServices';
 import { recorder } from '@zor/common/platform/recorder';
+import {
+  deleteValueFromAsyncStorage,
+  getValueFromAsyncStorage,
+  saveValueInAsyncStorage,
+} from '@zor/common/platform/storage';
 import { survey } from '@zor/common/platform/survey';
 import { configTealium } from '@zor/common/platform/tagManagement/configTealium';
 import { setLanguage } from '@zor/common/texts';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DevelopmentPanel } from '../development/developmentPanel';
 import { gb, hasClientKey } from './flags/flagClient';
+
+const surveyStorage = {
+  getItem: getValueFromAsyncStorage,
+  setItem: saveValueInAsyncStorage,
+  removeItem: deleteValueFromAsyncStorage,
+};
 
 /** What must stand before anything is drawn. */
 export function setUp() {
@@ -18,5 +30,11 @@ export function setUp() {
   configTealium();
   configAnalytics(new Analytics());
   if (hasClientKey()) gb.loadFeatures();
-  if (AppSettings.iterateKey) survey.initialise(AppSettings.iterateKey);
+  if (AppSettings.iterateKey) {
+    survey.initialise({
+      apiKey: AppSettings.iterateKey,
+      useSafeAreaInsets,
+      storage: surveyStorage,
+    });
+  }
 }

@@ -18,7 +18,7 @@ export function useViewCart(openCart = goToCart) {
     if (!navigation.isFocused()) return;
     const { menu, upsell } = getState();
     const items =
-      menu.validMenuSection && AppSettings.showUpsell && !upsell.isUserShownUpsell
+      menu.validMenuSection && !(AppSettings.showUpsell && upsell.isUserShownUpsell)
         ? convertToMenuSection(
             upsell.upsellItemsFromConfigPreCart,
             menu.validMenuSection,

@@ -6,6 +6,7 @@ import { absentNull } from '@zor/common/domain/absentNull';
 import { SortingType } from '@zor/common/domain/order/constants';
 import { isPlacedOrder, sortOrderByTime } from '@zor/common/domain/order/placedOrders';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
+import { AppSettings } from '@zor/common/platform/config';
 import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '@zor/common/platform/storage';
 
 const GUEST = 'guest';
@@ -35,7 +36,9 @@ const readOrders = async (key: string) => parseOrders(await getValueFromAsyncSto
 
 /** An empty list is one that has not been loaded yet: placed orders don't vanish. */
 const writeOrders = async (key: string, orders: CheckoutResponse[]) => {
-  if (orders.length) await saveValueInAsyncStorage(key, JSON.stringify(orders));
+  const isTooLong = orders.length > AppSettings.orderListLimit;
+  const kept = isTooLong ? orders.slice(0, AppSettings.orderListLimit - 1) : orders;
+  if (kept.length) await saveValueInAsyncStorage(key, JSON.stringify(kept));
 };
 
 /** The first list's record counts for an order that is in both. */

@@ -13,10 +13,12 @@ const download = async () => {
 
 export const liveUpdates: LiveUpdates = {
   installUpdate: async (mayRestart) => {
-    if (!Updates.isEnabled || !isRestartAllowed) return;
+    if (!Updates.isEnabled) return;
     try {
       isDownloaded ||= await download();
-      if (isDownloaded && (await mayRestart()) && isRestartAllowed) await Updates.reloadAsync();
+      if (!isDownloaded || !isRestartAllowed || !(await mayRestart())) return;
+      // Disallowed while the customer's state was read: the next start runs the update.
+      if (isRestartAllowed) await Updates.reloadAsync();
     } catch (error) {
       // Offline, or an unsigned update: the running version stays.
       console.warn('The app could not be updated', error);

@@ -33,6 +33,13 @@ it('never restarts once that was disallowed, not even when the download was unde
   expect(mockUpdates.reloadAsync).not.toHaveBeenCalled();
 });
 
+it('still downloads for the next start when it may not restart', async () => {
+  liveUpdates.disallowRestart();
+  await liveUpdates.installUpdate(async () => true);
+  expect(mockUpdates.fetchUpdateAsync).toHaveBeenCalled();
+  expect(mockUpdates.reloadAsync).not.toHaveBeenCalled();
+});
+
 it('keeps the running version when the download fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   mockUpdates.fetchUpdateAsync.mockRejectedValueOnce(new Error('bad signature'));

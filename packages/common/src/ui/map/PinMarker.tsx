@@ -33,7 +33,8 @@ export const PinMarker = ({ pin, onPress }: PinMarkerProps) => {
       {...(testId && generateTestID(Platform.OS, testId))}
     >
       {picture && (
-        <View style={styles.box}>
+        // Without a view of its own the map would photograph the wrong place.
+        <View style={styles.box} collapsable={false}>
           <Image
             source={picture}
             resizeMode="contain"

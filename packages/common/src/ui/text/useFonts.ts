@@ -1,1 +1,0 @@
-export { useFonts } from 'expo-font';

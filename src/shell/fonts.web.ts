@@ -1,2 +1,0 @@
-/** The page's own style sheet names them, so that the browser loads those that are shown. */
-export const appFonts = {};
