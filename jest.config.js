@@ -57,6 +57,7 @@ const screens = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/**/*.test.tsx'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/setupScreens.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/patientQueries.ts'],
   resolver: 'react-native-worklets/jest/resolver',
   transformIgnorePatterns: [`/node_modules/(?!(${esPackages.join('|')}))`],
   moduleNameMapper: alias,

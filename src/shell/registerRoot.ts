@@ -1,7 +1,10 @@
+import { AppSettings } from '@zor/common/platform/config';
 import { finishAuthLink } from '@zor/common/platform/links';
+import { setLanguage } from '@zor/common/texts';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
+import { PaymentPage } from './paymentPage';
 import { Root } from './Root';
 import { setUp } from './setUp';
 
@@ -9,6 +12,11 @@ import { setUp } from './setUp';
 export function registerRoot() {
   // The window of a sign-in page ends here: the page that opened it goes on.
   if (finishAuthLink()) return;
+  if (PaymentPage) {
+    setLanguage(AppSettings.version);
+    registerRootComponent(PaymentPage);
+    return;
+  }
   setUp();
   AppRegistry.registerComponent('zor_app', () => Root);
   registerRootComponent(Root);

@@ -4,7 +4,7 @@ declare module 'braintree-web-drop-in' {
     isPaymentMethodRequestable: () => boolean;
     requestPaymentMethod: (options?: {
       threeDSecure: object;
-    }) => Promise<{ type: string; nonce: string; deviceData?: string }>;
+    }) => Promise<import('./methodType').ProviderMethod>;
     on: (
       event: 'paymentMethodRequestable' | 'noPaymentMethodRequestable',
       handler: () => void,

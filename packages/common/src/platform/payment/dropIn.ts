@@ -33,6 +33,7 @@ export const openDropIn = async (container: HTMLElement, request: PaymentSheetRe
     authorization: request.clientToken,
     dataCollector: true,
     threeDSecure: !!request.threeDSecure,
+    ...(request.card === false && { card: false }),
     ...googlePay(request),
     ...applePay(request),
   });

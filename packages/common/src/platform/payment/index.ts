@@ -1,22 +1,23 @@
-import { NativeModules } from 'react-native';
-
 import { createPaymentModule } from './createPaymentModule';
+import { checkLastPayment } from './lastPayment';
+import { paymentSheet } from './paymentSheet';
 import type { PaymentModule } from './types';
 
 export { createTestPayment, isLocalToken } from './localPayments';
 export { type OpenPaymentSheet, paymentSheet } from './paymentSheet';
 export type * from './types';
 
-const missing = async (): Promise<never> => {
-  throw new Error('This build holds no payment module');
-};
-const noModule: PaymentModule = {
-  checkLastPayment: missing,
-  isApplePayAvailable: missing,
-  onClick: missing,
-  onGooglePay: missing,
-  onApplePay: missing,
+const { ask } = paymentSheet;
+
+/** The provider's form offers all ways to pay; phones show it in a web view. */
+const dropInPayments: PaymentModule = {
+  checkLastPayment,
+  isApplePayAvailable: async () => false,
+  onClick: ask,
+  onGooglePay: async (request) =>
+    ask({ ...request, card: false, items: [], merchantIdentifier: '' }),
+  onApplePay: async (request) =>
+    ask({ ...request, card: false, googlePay: false, googleMerchantId: '' }),
 };
 
-/** The app's own native module around the provider's SDK. */
-export const RNBrainTreeModule = createPaymentModule(NativeModules.RNBrainTreeModule ?? noModule);
+export const RNBrainTreeModule = createPaymentModule(dropInPayments);

@@ -1,5 +1,6 @@
 import type { NativePaymentMethod } from '../../domain/types/payment';
 import { createPaymentModule } from './createPaymentModule';
+import { checkLastPayment } from './lastPayment';
 import { createTestPayment } from './localPayments';
 import { paymentSheet } from './paymentSheet';
 import type { PaymentSheetRequest } from './types';
@@ -37,4 +38,23 @@ it('pays local orders from the sheet, and nothing when it is closed', async () =
   paymentSheet.current()?.choose(method);
   expect(await paid).toBe(method);
   expect(paymentSheet.current()).toBeUndefined();
+});
+
+it('finds the method that the provider keeps for the customer', async () => {
+  const ask = jest.spyOn(globalThis, 'fetch');
+  const answer = (paymentMethods: object[]) =>
+    ask.mockResolvedValueOnce(Response.json({ paymentMethods }));
+  const clientToken = btoa(
+    JSON.stringify({ clientApiUrl: 'https://gateway.test', authorizationFingerprint: 'a=b' }),
+  );
+
+  answer([{ type: 'CreditCard', nonce: 'n', details: { cardType: 'Visa' } }]);
+  expect(await checkLastPayment({ clientToken })).toMatchObject({ type: 'VISA', nonce: 'n' });
+  expect(ask.mock.lastCall?.[0]).toMatch(
+    /^https:\/\/gateway\.test\/.*authorizationFingerprint=a%3Db$/,
+  );
+  answer([{ type: 'AndroidPayCard', nonce: 'n', details: { cardType: 'Visa' } }]);
+  expect(await checkLastPayment({ clientToken })).toMatchObject({ type: 'GOOGLE_PAY' });
+  answer([]);
+  expect(await checkLastPayment({ clientToken })).toBeNull();
 });

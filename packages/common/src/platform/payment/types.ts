@@ -28,7 +28,7 @@ export interface ApplePayRequest extends WalletRequest {
   merchantIdentifier: string;
 }
 
-/** The card holder as the bank's own check wants it; browsers only. */
+/** The card holder as the bank's own check wants it. */
 export interface ThreeDSecureCheck {
   amount: string;
   email: string;
@@ -45,6 +45,8 @@ export interface ThreeDSecureCheck {
 
 export interface PaymentSheetRequest extends GooglePayRequest, ApplePayRequest {
   threeDSecure?: ThreeDSecureCheck;
+  /** False where only a wallet is asked for. */
+  card?: boolean;
 }
 
 type WalletAnswer = Pick<NativePaymentMethod, 'nonce' | 'deviceData'>;

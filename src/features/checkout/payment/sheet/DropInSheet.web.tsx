@@ -1,6 +1,7 @@
 import { monitoring } from '@zor/common/platform/monitoring';
 import type { OpenPaymentSheet } from '@zor/common/platform/payment';
 import { type Dropin, openDropIn } from '@zor/common/platform/payment/dropIn';
+import { methodTypeOf } from '@zor/common/platform/payment/methodType';
 import { t } from '@zor/common/texts';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -53,7 +54,8 @@ export function DropInSheet({ sheet }: { sheet: OpenPaymentSheet }) {
     setFailed(false);
     try {
       const method = await form.current.requestPaymentMethod(threeDSecure && { threeDSecure });
-      choose({ ...method, deviceData: method.deviceData ?? '' });
+      const { nonce, deviceData = '' } = method;
+      choose({ type: methodTypeOf(method), nonce, deviceData });
     } catch (failure) {
       monitoring.error('Error in requesting payment', { message: String(failure) });
       setFailed(true);

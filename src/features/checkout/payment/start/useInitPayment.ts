@@ -1,7 +1,6 @@
 import { useAppStore } from '@zor/common/data/store/hooks';
 import type { NativePaymentMethod } from '@zor/common/domain/types/payment';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { useCallback, useRef } from 'react';
 
 import { initPayment } from './initPayment';
@@ -9,7 +8,7 @@ import { initPayment } from './initPayment';
 /** Starts one payment at a time, however often the button is pressed. */
 export function useInitPayment(existingPayType?: NativePaymentMethod) {
   const store = useAppStore();
-  const isSecured = useFeatureIsOn(FeatureFlags.THREE_D_SECURE) && operatingSystem.name === 'web';
+  const isSecured = useFeatureIsOn(FeatureFlags.THREE_D_SECURE);
   const isAsking = useRef(false);
 
   return useCallback(
