@@ -8,11 +8,11 @@ export interface Section {
   links: AccountLink[];
 }
 
-type Roads = ReturnType<typeof useAccountLinks>;
+type AccountActions = ReturnType<typeof useAccountLinks>;
 
 /** What a member manages. */
 export const memberSection = (
-  actions: Roads,
+  actions: AccountActions,
   rewardsCount: number,
   hasPassword: boolean,
 ): Section => ({
@@ -34,7 +34,7 @@ export const memberSection = (
 });
 
 /** What everybody finds here. */
-export const commonSections = (actions: Roads, isMember: boolean): Section[] => [
+export const commonSections = (actions: AccountActions, isMember: boolean): Section[] => [
   {
     title: 'Dashboard:sectionOrders',
     links: [

@@ -4,7 +4,7 @@ import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorRespons
 import { errorActions } from '../error/slice';
 import { getStatusCode, HttpStatus } from '../http/httpStatus';
 import { loyaltyActions } from '../loyalty/slice';
-import { watchLatest } from '../store/safeWatcher';
+import { watchLatest, whileSignedIn } from '../store/safeWatcher';
 import * as api from './api';
 import { closePaidOrder } from './closePaidOrder';
 import { forgetPayment, notePayment, paymentsUnderWay } from './paymentsUnderWay';
@@ -80,9 +80,10 @@ export function* handleInitPaymentAuthorized({
 
 export const watchGetClientToken = watchLatest(CheckoutAction.getClientToken, handleGetClientToken);
 export const watchInitPayment = watchLatest(CheckoutAction.initPayment, handleInitPayment);
+// The note stays: the outcome is found out when the member is back.
 export const watchInitPaymentAuthorized = watchLatest(
   CheckoutAction.initPaymentAuthorized,
-  handleInitPaymentAuthorized,
+  whileSignedIn(handleInitPaymentAuthorized),
 );
 
 export const watchSettlePayments = watchLatest(CheckoutAction.settlePayments, handleSettlePayments);
