@@ -78,7 +78,10 @@ export function* handleInitPaymentAuthorized({
   yield* pay(payload, api.initPaymentAuthorized, payload.customer.emailAddress);
 }
 
-export const watchGetClientToken = watchLatest(CheckoutAction.getClientToken, handleGetClientToken);
+export const watchGetClientToken = watchLatest(
+  CheckoutAction.getClientToken,
+  whileSignedIn(handleGetClientToken),
+);
 export const watchInitPayment = watchLatest(CheckoutAction.initPayment, handleInitPayment);
 // The note stays: the outcome is found out when the member is back.
 export const watchInitPaymentAuthorized = watchLatest(

@@ -1,5 +1,6 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
+import { paymentFor } from '../../../../../test/payment';
 import { placedOrder } from '../../../../../test/placedOrder';
 import { sampleCart } from '../../../../../test/sampleCart';
 import { CollectionType } from '../../domain/order/constants';
@@ -125,4 +126,25 @@ it('ends the session of a member whom another one follows without a sign-out', a
   expect(RuntimeConfig.accessToken).toBe(app.state().login.currentUser?.accessToken);
   expect(app.state().cart.items).toEqual([]);
   expect(JSON.stringify(app.state().order)).not.toMatch(/Ann/);
+});
+
+it('shows a payment that ends after the sign-out only to the member who made it', async () => {
+  const app = await startOrderingApp();
+  const { store, state } = app;
+  await signIn(app, 'ann');
+  store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).customised] }));
+  await app.syncAndWait();
+  await until(() => !state().checkout.getClientTokenLoading);
+  backEnd.addRule({ path: 'async-checkout', after: true, delayMs: 50 });
+  const payment = paymentFor(state());
+  const customer = { ...payment.customer, emailAddress: 'ann@example.com' };
+  store.dispatch(CheckoutAction.initPaymentAuthorized({ ...payment, customer }));
+  await until(() => backEnd.requestsTo('async-checkout').length === 1);
+  store.dispatch(authActions.logoutCurrentDevice());
+  await new Promise((resolve) => setTimeout(resolve, 120));
+  expect(state().checkout.paymentResponse).toBeNull();
+
+  await signIn(app, 'ann');
+  store.dispatch(CheckoutAction.settlePayments());
+  await until(() => state().checkout.paymentSuccess);
 });
