@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { attribution } from '@zor/common/platform/attribution';
 import { useEffect } from 'react';
 
-import { promotionsFrom } from './contentCards';
+import { mapPromotionCards, removeDuplicateByKey } from './contentCards';
 import { PromotionsCarousel } from './PromotionsCarousel';
 import { useContentCards } from './useContentCards';
 
@@ -17,9 +17,10 @@ export function PromotionsSection() {
   const { promos, availablePromos } = useAppSelector((state) => state.promo);
 
   useContentCards((cards) => {
-    const promotions = promotionsFrom(cards);
+    const promotions = mapPromotionCards(cards).map(({ displayOrder, ...promotion }) => promotion);
     if (!promotions.length) return;
-    dispatch(promoActions.setPromos({ promos: promotions, clearCurrentPromos: true }));
+    const promos = removeDuplicateByKey(promotions, 'imageUrl');
+    dispatch(promoActions.setPromos({ promos, clearCurrentPromos: true }));
   });
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { ContentCard } from '@zor/common/platform/engagement';
 
-import { onboardingFrom, promotionsFrom } from './contentCards';
+import { mapPromotionCards, onboardingFrom, removeDuplicateByKey } from './contentCards';
 
 const card = (id: string, extras: ContentCard['extras'], values: Partial<ContentCard> = {}) => ({
   id,
@@ -13,7 +13,7 @@ const ids = (cards: { id: string }[]) => cards.map(({ id }) => id).join(' ');
 
 it('takes each picture of the promotions once, and of cards without one only the first', () => {
   const promotion = { feed_type: 'promotion', display_order: '2' };
-  const promotions = promotionsFrom([
+  const cards = mapPromotionCards([
     card('b', promotion, { url: 'dedori://Menu' }),
     card('a', { ...promotion, display_order: '1', store_offer_id: 'o-1' }),
     card('again', promotion, { image: 'b.png' }),
@@ -22,6 +22,7 @@ it('takes each picture of the promotions once, and of cards without one only the
     card('slide', { feed_type: 'on_boarding' }),
     card('other', {}),
   ]);
+  const promotions = removeDuplicateByKey(cards, 'imageUrl');
   expect(ids(promotions)).toBe('b a unknown');
   expect(promotions[0]).toMatchObject({ imageUrl: 'b.png', url: 'dedori://Menu' });
   expect(promotions[1].storeOfferId).toBe('o-1');

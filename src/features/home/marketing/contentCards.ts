@@ -1,13 +1,16 @@
 import { firstOfEach } from '@zor/common/domain/menu/firstOfEach';
 import type { PromotionCardData } from '@zor/common/domain/types/config';
-import type { ContentCard } from '@zor/common/platform/engagement';
-
-/** What a marketing card is for. */
-type FeedType = 'promotion' | 'on_boarding';
+import { type ContentCard, engagement } from '@zor/common/platform/engagement';
 
 const typesWithPicture = ['Captioned', 'Classic', 'ImageOnly'];
 
-const toCardData = ({ id, type, image, url, extras }: ContentCard): PromotionCardData => ({
+export const mapContentCardToPromotionCardData = ({
+  id,
+  type,
+  image,
+  url,
+  extras,
+}: ContentCard): PromotionCardData => ({
   id,
   url,
   imageUrl: typesWithPicture.includes(type) ? image : undefined,
@@ -16,16 +19,29 @@ const toCardData = ({ id, type, image, url, extras }: ContentCard): PromotionCar
   displayOrder: Number(extras.display_order ?? 0),
 });
 
-const cardsFor = (feedType: FeedType, cards: ContentCard[]) =>
-  firstOfEach(
-    cards.filter(({ extras }) => extras.feed_type === feedType).map(toCardData),
-    ({ imageUrl }) => imageUrl,
-  );
+const cardsFor = (feedType: string, cards: ContentCard[]) =>
+  cards
+    .filter(({ extras }) => extras.feed_type === feedType)
+    .map(mapContentCardToPromotionCardData);
 
 /** The promotions, in the order of the service. */
-export const promotionsFrom = (cards: ContentCard[]): PromotionCardData[] =>
-  cardsFor('promotion', cards).map(({ displayOrder, ...promotion }) => promotion);
+export const mapPromotionCards = (cards: ContentCard[] = []) => cardsFor('promotion', cards);
 
 /** The slides of the onboarding, in their own order. */
 export const onboardingFrom = (cards: ContentCard[]) =>
-  cardsFor('on_boarding', cards).sort((a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0));
+  removeDuplicateByKey(cardsFor('on_boarding', cards), 'imageUrl').sort(
+    (a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0),
+  );
+
+/** The newest promotions that the service has. */
+export const getPromotionCards = async () => {
+  engagement.requestContentCardsRefresh();
+  return mapPromotionCards(await engagement.getContentCards().catch(() => []));
+};
+
+export const getCachedPromotionCards = async () =>
+  mapPromotionCards(await engagement.getCachedContentCards());
+
+/** The first entry for each value of the field. */
+export const removeDuplicateByKey = <Entry>(list: Entry[], key: keyof Entry) =>
+  firstOfEach(list, (entry) => entry[key]);

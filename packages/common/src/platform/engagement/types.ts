@@ -1,4 +1,22 @@
-export type InAppMessage = { message: string; extras: Record<string, string | undefined> };
+/** What marketing sets on a message that the app acts on. */
+export type InAppMessageExtras = {
+  /** "rewards", "rating" or "updated_legal_terms"; the app leaves others alone. */
+  feed_type?: string;
+  order_id?: string;
+  terms_link?: string;
+};
+
+export type InAppMessage = { message: string; extras: InAppMessageExtras };
+
+/** What marketing sets on a card that the app shows. */
+export type ContentCardExtras = {
+  /** "promotion" or "on_boarding". */
+  feed_type?: string;
+  imageWideUrl?: string;
+  store_offer_id?: string;
+  /** A number. */
+  display_order?: string;
+};
 
 export type ContentCard = {
   id: string;
@@ -6,7 +24,7 @@ export type ContentCard = {
   type: string;
   image?: string;
   url?: string;
-  extras: Record<string, string | undefined>;
+  extras: ContentCardExtras;
 };
 
 export type PushPermissionOptions = {
