@@ -19,11 +19,13 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { ImageBackground, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
 import { DashboardHeader, type DashboardHeaderProps } from './DashboardHeader';
-import { JoinCard } from './welcome/JoinCard';
-import { MemberCard, type MemberCardProps } from './welcome/MemberCard';
+import {
+  DashboardVorlaSection,
+  type DashboardVorlaSectionProps,
+} from './welcome/DashboardVorlaSection';
 import { WidgetsSection } from './widgets/WidgetsSection';
 
-export interface DashboardProps extends DashboardHeaderProps, MemberCardProps {
+export interface DashboardProps extends DashboardHeaderProps, DashboardVorlaSectionProps {
   /** Before that nobody is taken for a guest. */
   isSessionKnown: boolean;
   /** The loyalty data is loading. */
@@ -33,6 +35,10 @@ export interface DashboardProps extends DashboardHeaderProps, MemberCardProps {
 }
 
 const isIOS = operatingSystem.name === 'ios';
+
+/** On iOS our own animation stands in for the system's, which is pulled out of sight. */
+export const refreshControlStyle = (refreshing: boolean, isIos: boolean) =>
+  StyleSheet.create({ refreshControlContainer: { marginTop: refreshing && isIos ? -60 : 0 } });
 
 const versionLine = () => {
   const { version, codepushVersion } = AppSettings;
@@ -66,10 +72,9 @@ export function Dashboard({
             refreshing={refreshing}
             onRefresh={onRefresh}
             progressViewOffset={0}
-            // On iOS our own animation stands in for the system's.
             tintColor="rgba(255, 255, 255, 0)"
             colors={[Colors.darkGrey]}
-            style={isIOS && refreshing && styles.pulledUp}
+            style={refreshControlStyle(refreshing, isIOS).refreshControlContainer}
           />
         }
       >
@@ -77,7 +82,7 @@ export function Dashboard({
         {isSessionKnown && (
           <>
             <View style={styles.block}>
-              {isUserAuthenticated ? <MemberCard {...props} /> : <JoinCard />}
+              <DashboardVorlaSection isUserAuthenticated={isUserAuthenticated} {...props} />
             </View>
             <WidgetsSection key={isUserAuthenticated ? 'member' : 'guest'} />
             <View style={styles.block}>
@@ -102,7 +107,6 @@ export function Dashboard({
 const styles = StyleSheet.create({
   // The order button stands out above the tab bar.
   content: { flexGrow: 1, paddingBottom: Spacing.Regular },
-  pulledUp: { marginTop: -60 },
   block: { marginTop: Spacing.Light, marginHorizontal: Spacing.Light },
   version: { ...Typography.badgeText, marginTop: Spacing.Light, textAlign: 'center' },
 });

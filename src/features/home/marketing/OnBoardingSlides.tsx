@@ -1,4 +1,5 @@
 import type { PromotionCardData } from '@zor/common/domain/types/config';
+import { isSmallerDevice } from '@zor/common/platform/device/deviceSize';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
@@ -6,14 +7,38 @@ import { Carousel } from '@zor/common/ui/carousel/Carousel';
 import { Pagination } from '@zor/common/ui/carousel/Pagination';
 import { CAROUSEL_DISPLAY_LIMIT, type CarouselHandle } from '@zor/common/ui/carousel/slides';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { MenuImage } from '@zor/common/ui/content/MenuImage';
 import { ModalWindow } from '@zor/common/ui/modal/ModalWindow';
+import { testId } from '@zor/common/ui/testId';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { OnBoardingCard } from './OnBoardingCard';
+import { useCardImpression } from '../../loyalty/rewards/useCardImpression';
+
+export interface OnBoardingCardProps {
+  /** Of the content card. */
+  id: string;
+  imageUrl?: string;
+  active: boolean;
+}
+
+/** One picture of the onboarding, as large as the screen. */
+export function OnBoardingCard({ id, imageUrl = '', active }: OnBoardingCardProps) {
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  useCardImpression(id, active);
+  return (
+    <MenuImage
+      source={imageUrl}
+      resizeMode={isSmallerDevice() ? 'contain' : 'cover'}
+      style={{ width: '100%', height: height - top - bottom }}
+      {...testId(`OnBoardingCard-${id}`)}
+    />
+  );
+}
 
 export interface OnBoardingSlidesProps {
   slides: PromotionCardData[];

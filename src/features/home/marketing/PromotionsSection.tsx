@@ -1,11 +1,53 @@
 import { promoActions } from '@zor/common/data/promo/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import type { PromotionCardData } from '@zor/common/domain/types/config';
 import { attribution } from '@zor/common/platform/attribution';
-import { useEffect } from 'react';
+import { t } from '@zor/common/texts';
+import { Carousel } from '@zor/common/ui/carousel/Carousel';
+import { Pagination } from '@zor/common/ui/carousel/Pagination';
+import { SectionHeader } from '@zor/common/ui/content/SectionHeader';
+import { Spacing } from '@zor/common/ui/theme/scales';
+import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 
+import { PromotionCard } from '../../loyalty/rewards/PromotionCard';
 import { mapPromotionCards, removeDuplicateByKey } from './contentCards';
-import { PromotionsCarousel } from './PromotionsCarousel';
 import { useContentCards } from './useContentCards';
+
+export interface PromotionsCarouselProps {
+  promotionsContentCards: PromotionCardData[];
+  promotionTapped: (url?: string) => void;
+}
+
+export function PromotionsCarousel({
+  promotionsContentCards: promotions,
+  promotionTapped,
+}: PromotionsCarouselProps) {
+  const [activeIndex, setActiveIndex] = useState(0);
+  if (!promotions.length) return null;
+  return (
+    <View>
+      <SectionHeader title={t('Dashboard:promoTitle')} />
+      <Carousel
+        slides={promotions}
+        height={CAROUSEL_SIZES.ADAPTIVE + Spacing.Thin}
+        setCurrentSlide={setActiveIndex}
+        renderSlide={({ id, imageUrl, url }, index) => (
+          <PromotionCard
+            key={id}
+            id={id}
+            imageUrl={imageUrl}
+            url={url}
+            active={index === activeIndex}
+            onCardTapped={promotionTapped}
+          />
+        )}
+      />
+      <Pagination length={promotions.length} activeIndex={activeIndex} />
+    </View>
+  );
+}
 
 const openInApp = (url?: string) => {
   if (url) attribution.openURL(url);

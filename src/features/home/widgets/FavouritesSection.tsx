@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { favouriteActions } from '@zor/common/data/favourite/slice';
 import { updateFavouriteToState } from '@zor/common/data/favourite/updateFavouriteToState';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import type { FavouriteCartItem } from '@zor/common/domain/types/favourite';
 import { t } from '@zor/common/texts';
 import { Carousel } from '@zor/common/ui/carousel/Carousel';
 import { Pagination } from '@zor/common/ui/carousel/Pagination';
@@ -14,13 +15,39 @@ import { View } from 'react-native';
 import { navigate } from '../../../navigation/navigate';
 import { FavouriteCardContainer } from '../../menu/favourites/FavouriteCardContainer';
 
+export function FavouritesCarousel({
+  favouriteCartItems,
+}: {
+  favouriteCartItems: FavouriteCartItem[];
+}) {
+  const [activeIndex, setActiveIndex] = useState(0);
+  if (!favouriteCartItems.length) return null;
+  return (
+    <>
+      <Carousel
+        slides={favouriteCartItems}
+        height={CAROUSEL_SIZES.STANDARD + Spacing.ExtraLight}
+        setCurrentSlide={setActiveIndex}
+        renderSlide={(favourite) => (
+          <FavouriteCardContainer
+            key={favourite.favouriteId}
+            favouriteCartItem={favourite}
+            source="Home"
+            numberOfExtras={2}
+          />
+        )}
+      />
+      <Pagination length={favouriteCartItems.length} activeIndex={activeIndex} />
+    </>
+  );
+}
+
 /** A member's favourites, as they can be ordered from the menu in force. */
 export function FavouritesSection() {
   const store = useAppStore();
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const menu = useAppSelector((state) => state.menu.menuStructure);
   const { favourites, favouriteCartItems } = useAppSelector((state) => state.favourite);
-  const [activeIndex, setActiveIndex] = useState(0);
 
   const isMissing = isSignedIn && !favourites.length;
   useFocusEffect(
@@ -43,20 +70,7 @@ export function FavouritesSection() {
         link={t('Favourite:viewAll')}
         onLinkPress={() => navigate('Menu')}
       />
-      <Carousel
-        slides={favouriteCartItems}
-        height={CAROUSEL_SIZES.STANDARD + Spacing.ExtraLight}
-        setCurrentSlide={setActiveIndex}
-        renderSlide={(favourite) => (
-          <FavouriteCardContainer
-            key={favourite.favouriteId}
-            favouriteCartItem={favourite}
-            source="Home"
-            numberOfExtras={2}
-          />
-        )}
-      />
-      <Pagination length={favouriteCartItems.length} activeIndex={activeIndex} />
+      <FavouritesCarousel favouriteCartItems={favouriteCartItems} />
     </View>
   );
 }

@@ -1,8 +1,13 @@
+import { checkIfChannelIdSupportsTheCurrentPlatform } from '@zor/common/data/dashboard/homeWidgets';
 import { useAppSelector } from '@zor/common/data/store/hooks';
-import { DashboardSection } from '@zor/common/domain/types/config';
+import {
+  DashboardSection,
+  type DashboardWidgetConfig,
+  type MobileAppConfig,
+} from '@zor/common/domain/types/config';
 import { t } from '@zor/common/texts';
 import { PlaceholderSection } from '@zor/common/ui/loading/PlaceholderSection';
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { lazyPart } from '../../../navigation/lazyPart';
@@ -11,8 +16,34 @@ import { RewardsCarousel } from '../../loyalty/rewards/RewardsCarousel';
 import { CurrentRecentOrdersSection } from '../../orders/lazyParts';
 import { PromotionsSection } from '../marketing/PromotionsSection';
 import { useFirstLoading } from '../useFirstLoading';
-import { useForAMoment } from './useForAMoment';
-import { widgetList } from './widgetList';
+
+const MOMENT_MS = 2000;
+
+/** True while the flag is, but no longer than a moment. */
+function useForAMoment(flag: boolean) {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setOver, flag ? MOMENT_MS : 0, flag);
+    return () => clearTimeout(timer);
+  }, [flag]);
+  return flag && !isOver;
+}
+
+/** Until the remote settings arrive, and when they don't. */
+const builtInList: DashboardWidgetConfig[] = [
+  { componentName: DashboardSection.CURRENT_ORDERS, id: 2 },
+  { componentName: DashboardSection.RECENT_ORDERS, id: 3 },
+  { componentName: DashboardSection.REWARDS, id: 4 },
+  { componentName: DashboardSection.FAVOURITES, id: 1 },
+  { componentName: DashboardSection.PROMOTIONS, id: 5 },
+].map((entry, index) => ({ ...entry, displayOrder: index + 1, channeltype: 0, isVisible: true }));
+
+/** The widgets of the home screen, from top to bottom. */
+const widgetList = (config?: MobileAppConfig) =>
+  (config?.dashboard ?? builtInList).filter(
+    ({ isVisible, channeltype }) =>
+      isVisible && checkIfChannelIdSupportsTheCurrentPlatform(channeltype),
+  );
 
 const FavouritesSection = lazyPart(
   async () => (await import('./FavouritesSection')).FavouritesSection,
@@ -80,4 +111,6 @@ export function WidgetsSection() {
   );
 }
 
-const styles = StyleSheet.create({ hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+});

@@ -3,14 +3,92 @@ import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { barcodePayload } from '@zor/common/analytics/payloads/barcode';
 import { useAppSelector } from '@zor/common/data/store/hooks';
+import { formatCardNumber } from '@zor/common/domain/format/loyaltyCard';
 import { keepScreenBright } from '@zor/common/platform/brightness';
 import { checkLocationPermission } from '@zor/common/platform/location';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { fontFamily } from '@zor/common/ui/theme/fontFamily';
+import { Colors } from '@zor/common/ui/theme/palette';
+import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { useCallback, useEffect } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
+import { RouteOverlay } from '../../../navigation/RouteOverlay';
 import { goBack } from '../../../navigation/navigate';
 import { removeRoutes } from '../../../navigation/removeRoutes';
 import type { StackRoutes } from '../../../navigation/routes';
-import { BarcodeModal } from './BarcodeModal';
+import { Barcode } from './Barcode';
+import { VorlaLoyaltyCardContainer } from './VorlaLoyaltyCardContainer';
+import { useCardMovement } from './useCardMovement';
+
+export interface BarcodeModalProps {
+  cardNumber?: string;
+  /** Called once everything has left the screen. */
+  goBack: () => void;
+}
+
+/** The member's card, ready for the restaurant's scanner. */
+export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
+  const { height } = useWindowDimensions();
+  const { main, panel, card, close, isOpen, leave } = useCardMovement();
+  const slide = (value: Animated.Value, from: number, to = 0) => ({
+    translateY: value.interpolate({ inputRange: [0, 1], outputRange: [from, to] }),
+  });
+  const scaleY = panel.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
+  const onClose = () => leave(goBack);
+
+  return (
+    <RouteOverlay label={t('Dashboard:barCodeBtn')} onBack={onClose}>
+      <View style={styles.overlay} {...testId('BarcodeModal')}>
+        <View style={styles.top} />
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.cards}
+          contentContainerStyle={styles.sides}
+        >
+          <Animated.View style={{ transform: [slide(main, 900)] }}>
+            <Animated.View style={[styles.panel, { transform: [slide(panel, -50), { scaleY }] }]}>
+              {cardNumber ? (
+                <>
+                  <Barcode value={cardNumber} />
+                  <AppText style={styles.number} {...testId('BarcodeNumber')}>
+                    {formatCardNumber(cardNumber)}
+                  </AppText>
+                </>
+              ) : (
+                <ActivityIndicator size="large" color={Colors.yellow} style={styles.waiting} />
+              )}
+            </Animated.View>
+            <Animated.View style={{ transform: [slide(card, -245, -10)] }}>
+              <VorlaLoyaltyCardContainer />
+            </Animated.View>
+          </Animated.View>
+        </ScrollView>
+        <Animated.View style={[styles.close, { transform: [slide(close, height)] }]}>
+          {/* Not before: a browser would give it the focus, and scroll to where it waits. */}
+          {isOpen && (
+            <IconButton
+              iconImage={icons.icon_close}
+              testID="BarcodeModalCloseButton"
+              onPress={onClose}
+            />
+          )}
+        </Animated.View>
+      </View>
+    </RouteOverlay>
+  );
+}
 
 /** Takes the barcode away, whatever has been opened over it meanwhile. */
 function useCloseBarcode() {
@@ -45,3 +123,33 @@ export function BarcodeContainer() {
 
   return <BarcodeModal cardNumber={cardNumber} goBack={close} />;
 }
+
+const styles = StyleSheet.create({
+  overlay: {
+    flex: 1,
+    overflow: 'hidden',
+    backgroundColor: Colors.blackOpacity,
+  },
+  // On low screens the space above gives way to the close button, and then the cards scroll.
+  top: { flexBasis: 90, flexShrink: 1000 },
+  cards: { flexGrow: 0, flexShrink: 1 },
+  sides: { paddingHorizontal: Spacing.Light },
+  panel: {
+    height: 250,
+    paddingTop: 20,
+    alignItems: 'center',
+    borderRadius: BorderRadius.Medium,
+    backgroundColor: Colors.white,
+  },
+  number: {
+    height: 30,
+    marginTop: Spacing.Thin,
+    fontFamily: fontFamily('Dazo-Bold'),
+    fontSize: 24,
+    lineHeight: 28,
+    letterSpacing: 2,
+    color: Colors.darkGrey,
+  },
+  waiting: { flex: 1, marginBottom: 20 },
+  close: { height: 48, alignSelf: 'center', marginTop: Spacing.Thin, marginBottom: Spacing.Light },
+});

@@ -1,9 +1,12 @@
+import { Events, LoginOrJoinSource } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import type { CoffeeLoyalty, UserLoyalty } from '@zor/common/domain/types/loyalty';
 import type { UserProfile } from '@zor/common/domain/types/user';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
 import { t } from '@zor/common/texts';
 import { Animation } from '@zor/common/ui/animation/Animation';
 import { animations } from '@zor/common/ui/artwork/animations';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
@@ -12,27 +15,46 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-import { CoffeeLoyaltyInfo } from '../../loyalty/coffee/CoffeeLoyaltyInfo';
-import { memberCardColour } from '../../loyalty/cart/memberCardColour';
+import { navigate } from '../../../navigation/navigate';
 import { VorlaPointsView } from '../../loyalty/cart/VorlaPointsView';
+import { memberCardColour } from '../../loyalty/cart/memberCardColour';
+import { CoffeeLoyaltyInfo } from '../../loyalty/coffee/CoffeeLoyaltyInfo';
 import { useFirstLoading } from '../useFirstLoading';
 import { LoyaltySpinner } from './LoyaltySpinner';
 
-export interface MemberCardProps {
+const loginOrJoin = () => {
+  AnalyticsInstance?.trackEvent(Events.LoginOrJoin, { screen_origin: LoginOrJoinSource.Homepage });
+  navigate('Login', { loginNavigatesTo: 'Home' });
+};
+
+/** Invites a guest into the loyalty programme. */
+const JoinCard = () => (
+  <CardSticker>
+    <View style={styles.card}>
+      <AppText role="heading" style={Typography.titleThree}>
+        {t('Dashboard:ctaTitle')}
+      </AppText>
+      <AppText style={styles.text}>{t('Dashboard:ctaCopy')}</AppText>
+      <PrimaryBlackButton buttonName={t('Dashboard:ctaBtn')} onClick={loginOrJoin} />
+    </View>
+  </CardSticker>
+);
+
+interface MemberCardProps {
   userProfile?: UserProfile | null;
   loyalty: UserLoyalty | null;
   coffeeLoyalty: CoffeeLoyalty | null;
-  loading: boolean;
+  loading?: boolean;
   goToCoffee: () => void;
   onRetry: () => void;
 }
 
 /** Greets a member with the balance and the coffee stamps. */
-export function MemberCard({
+function MemberCard({
   userProfile,
   loyalty,
   coffeeLoyalty,
-  loading,
+  loading = true,
   goToCoffee,
   onRetry,
 }: MemberCardProps) {
@@ -72,7 +94,19 @@ export function MemberCard({
   );
 }
 
+export interface DashboardVorlaSectionProps extends MemberCardProps {
+  isUserAuthenticated: boolean;
+}
+
+/** What the loyalty programme has for the customer. */
+export const DashboardVorlaSection = ({
+  isUserAuthenticated,
+  ...member
+}: DashboardVorlaSectionProps) => (isUserAuthenticated ? <MemberCard {...member} /> : <JoinCard />);
+
 const styles = StyleSheet.create({
+  card: { padding: Spacing.Light },
+  text: { ...Typography.bodyTwo, marginVertical: Spacing.Thin },
   balance: { padding: Spacing.Light },
   greeting: { flexDirection: 'row', justifyContent: 'space-between' },
   title: { ...Typography.titleTwo, flexShrink: 1, color: Colors.white },
