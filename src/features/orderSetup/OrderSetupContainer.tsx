@@ -8,13 +8,12 @@ import { useRef } from 'react';
 
 import { goBack, navigate } from '../../navigation/navigate';
 import type { StackRoutes } from '../../navigation/routes';
-import { commitOrderSetup, recordOfWizard } from './confirmOrderSetup';
+import { commitOrderSetup, deliverySetupOf, pickupSetupOf } from './confirmOrderSetup';
 import { OrderErrorModal } from './header/OrderErrorModal';
 import { OrderSetupFrame } from './sheet/OrderSetupFrame';
 import { OrderSetupSheet } from './sheet/OrderSetupSheet';
 import { useStoreOpenTime } from './useStoreOpenTime';
 import { OrderSetupWizard } from './wizard/OrderSetupWizard';
-import type { OrderSetupWizardState } from './wizard/wizardState';
 
 /** Where the customer chooses restaurant, order type, time and address. */
 export function OrderSetupContainer() {
@@ -33,19 +32,23 @@ export function OrderSetupContainer() {
     goBack();
     navigate(params?.confirmNavigatesTo ?? 'Menu');
   };
-  const submitWizard = (state: OrderSetupWizardState) => {
-    const record = recordOfWizard(state);
-    if (!record || !state.ChosenStore) return;
-    monitoring.addAction('Call setStore from the OrderSetup container', {
-      store: state.ChosenStore.name,
-    });
-    handleOrderConfirmation(state.ChosenStore, record);
+  const confirmWizard = (restaurant?: StoreRecord, record?: OrderSetupRecord) => {
+    if (!record || !restaurant) return;
+    const { name } = restaurant;
+    monitoring.addAction('Call setStore from the OrderSetup container', { store: name });
+    handleOrderConfirmation(restaurant, record);
   };
 
   return (
     <>
       <OrderErrorModal />
-      {isDeliveryOn && <OrderSetupWizard onSubmit={submitWizard} onCloseModal={goBack} />}
+      {isDeliveryOn && (
+        <OrderSetupWizard
+          onSubmitDelivery={(state) => confirmWizard(state.ChosenStore, deliverySetupOf(state))}
+          onSubmitPickup={(state) => confirmWizard(state.ChosenStore, pickupSetupOf(state))}
+          onCloseModal={goBack}
+        />
+      )}
       {!isDeliveryOn && !selectedStore && <OrderSetupFrame />}
       {!isDeliveryOn && selectedStore && (
         <OrderSetupSheet

@@ -6,10 +6,10 @@ import { CollectionType } from '@zor/common/domain/order/constants';
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { startOrderingApp } from '../../../test/orderingApp';
 import { sampleCart } from '../../../test/sampleCart';
-import { commitOrderSetup, recordOfWizard } from './confirmOrderSetup';
+import { commitOrderSetup, deliverySetupOf } from './confirmOrderSetup';
 
 startLocalBackEnd();
-const { PICK_UP, DELIVERY } = CollectionType;
+const { PICK_UP } = CollectionType;
 const MINUTE = 60_000;
 
 const start = async () => {
@@ -55,24 +55,19 @@ it('keeps the tip of the open order when its address changes', async () => {
   const { store, state, here } = await startWithOrder();
   const open = state().order.getOrderResponse!;
   store.dispatch(orderActions.setOrderResponse({ ...open, delivery: { tip: 3 } }));
-  commitOrderSetup(
-    store,
-    here,
-    recordOfWizard({ OrderCollectionType: DELIVERY, Apartment: 'Unit 4' })!,
-  );
+  commitOrderSetup(store, here, deliverySetupOf({ Apartment: 'Unit 4' }));
   expect(state().order.delivery).toMatchObject({ dropoffSuiteAndFloor: 'Unit 4', tip: 3 });
 });
 
 it('fills the delivery block from what was entered, and clears it for the next pickup', async () => {
   const { store, state, here } = await start();
   const DropoffAddress = { googlePlaceId: 'addr-5', fullAddress: '5 Station St' };
-  const delivery = recordOfWizard({
-    OrderCollectionType: DELIVERY,
+  const delivery = deliverySetupOf({
     DropoffAddress,
     Apartment: 'Unit 4',
     DeliveryFee: 5,
   });
-  commitOrderSetup(store, here, delivery!);
+  commitOrderSetup(store, here, delivery);
   expect(state().order).toMatchObject({
     orderTime: null,
     deliveryAddress: DropoffAddress,

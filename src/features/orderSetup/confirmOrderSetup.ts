@@ -42,17 +42,16 @@ const deliveryDetailsOf = (state: OrderSetupWizardState): DeliveryDetails => ({
   deliveryDuration: state.DeliveryDuration,
 });
 
-/** The set-up that the wizard ends with; none while the pickup form lacks something. */
-export const recordOfWizard = (state: OrderSetupWizardState): OrderSetupRecord | undefined =>
-  state.OrderCollectionType === CollectionType.DELIVERY
-    ? {
-        orderCollectionType: CollectionType.DELIVERY,
-        orderASAP: true,
-        orderTime: null,
-        delivery: deliveryDetailsOf(state),
-        deliveryAddress: state.DropoffAddress,
-      }
-    : state.PickupDetails && {
-        ...state.PickupDetails,
-        orderCollectionType: CollectionType.PICK_UP,
-      };
+export const deliverySetupOf = (state: OrderSetupWizardState): OrderSetupRecord => ({
+  orderCollectionType: CollectionType.DELIVERY,
+  orderASAP: true,
+  orderTime: null,
+  delivery: deliveryDetailsOf(state),
+  deliveryAddress: state.DropoffAddress,
+});
+
+/** None while the pickup form lacks something. */
+export const pickupSetupOf = ({
+  PickupDetails,
+}: OrderSetupWizardState): OrderSetupRecord | undefined =>
+  PickupDetails && { ...PickupDetails, orderCollectionType: CollectionType.PICK_UP };

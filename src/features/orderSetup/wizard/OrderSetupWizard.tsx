@@ -15,14 +15,8 @@ import { PickupOrderSetup } from '../pickup/PickupOrderSetup';
 import { PickupRestaurant, PickupRestaurantConfirm } from '../pickup/PickupRestaurant';
 import { OrderCollectionCategory } from './OrderCollectionCategory';
 import type { StepProps } from './stepProps';
-import { useSetupWizard } from './useSetupWizard';
+import { type OrderSetupWizardProps, useSetupWizard } from './useSetupWizard';
 import type { StepKey } from './wizardEngine';
-import type { OrderSetupWizardState } from './wizardState';
-
-export interface OrderSetupWizardProps {
-  onSubmit: (state: OrderSetupWizardState) => void;
-  onCloseModal: () => void;
-}
 
 const steps: Record<StepKey, ComponentType<StepProps>> = {
   DeliveryAddress,
@@ -41,8 +35,8 @@ export function OrderSetupContent({ step, ...props }: StepProps & { step?: StepK
 }
 
 /** Sets up a pickup or a delivery step by step. */
-export function OrderSetupWizard({ onSubmit, onCloseModal }: OrderSetupWizardProps) {
-  const { step, props } = useSetupWizard(onSubmit, onCloseModal);
+export function OrderSetupWizard(host: OrderSetupWizardProps) {
+  const { step, props } = useSetupWizard(host);
   // The choice of the order type lies over the screen from which it was opened.
   if (step.hasBack === false) return <OrderSetupContent {...props} />;
   return (
@@ -50,7 +44,7 @@ export function OrderSetupWizard({ onSubmit, onCloseModal }: OrderSetupWizardPro
       <Header
         title={t(step.title)}
         leftComponent={<BackButton testID="BackMenuButton" onPress={props.onBack} />}
-        rightComponent={<CloseButton testID="CloseMenuButton" onPress={onCloseModal} />}
+        rightComponent={<CloseButton testID="CloseMenuButton" onPress={host.onCloseModal} />}
       />
       <OrderSetupContent step={step.key} {...props} />
     </ImageBackground>

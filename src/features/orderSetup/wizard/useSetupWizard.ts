@@ -1,4 +1,5 @@
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { CollectionType } from '@zor/common/domain/order/constants';
 import { useCallback, useEffect, useState } from 'react';
 
 import { useSystemBack } from '../../../navigation/useSystemBack';
@@ -15,11 +16,18 @@ import {
 } from './wizardEngine';
 import type { OrderSetupWizardState } from './wizardState';
 
+export interface OrderSetupWizardProps {
+  onSubmitDelivery: (state: OrderSetupWizardState) => void;
+  onSubmitPickup: (state: OrderSetupWizardState) => void;
+  onCloseModal: () => void;
+}
+
 /** Moves the customer through the steps and remembers what was submitted. */
-export function useSetupWizard(
-  onSubmit: (state: OrderSetupWizardState) => void,
-  onCloseModal: () => void,
-) {
+export function useSetupWizard({
+  onSubmitDelivery,
+  onSubmitPickup,
+  onCloseModal,
+}: OrderSetupWizardProps) {
   const store = useAppStore();
   const member = useAppSelector((state) => state.login.currentUser?.cardNumber);
   const [wizard, setWizard] = useState(() => {
@@ -52,7 +60,8 @@ export function useSetupWizard(
     onChangeCollectionType: (...flow) => setWizard(startFlow(...flow)),
     onSubmit: (state) => {
       OrderSetupGlobalState.getInstance().modalState = state;
-      onSubmit(state);
+      if (state.OrderCollectionType === CollectionType.DELIVERY) onSubmitDelivery(state);
+      else onSubmitPickup(state);
     },
   };
   return { step: currentStep(wizard), props };
