@@ -47,6 +47,8 @@ it('shows two favourites until the customer wants all, and orders what is still 
   await press('FavouriteButton-f2');
   expect(state().cart.items).toEqual([]);
   await press('FavouriteButton-f0');
+  // The second half of a double tap.
+  await press('FavouriteButton-f0');
   expect(state().cart.items).toMatchObject([
     { productId: customised.productId, vuviItem: { productId: customised.vuviItem?.productId } },
   ]);

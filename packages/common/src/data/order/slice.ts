@@ -236,7 +236,6 @@ const orderSlice = createSlice({
       } else {
         state.ignoreTimeChange = false;
         state.orderInitialTime = null;
-        state.isTipRefused = false;
       }
       state.getOrderLoading = false;
       state.getOrderError = null;
@@ -371,6 +370,7 @@ const orderSlice = createSlice({
       }))
       .addCase(cartActions.clearCart, (state) => {
         forgetOpenOrder(state);
+        state.isTipRefused = false;
         state.shouldUpdateOrder = false;
       })
       // In the same step, so that nobody ever sees the changed cart with the old total.
