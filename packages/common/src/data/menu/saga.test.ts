@@ -71,6 +71,14 @@ it.each([
   expect(menu.error?.heading).toBeTruthy();
 });
 
+it('leaves out a restaurant that is half filled, or its tag', async () => {
+  const timeZoneInfo = { storeTimeZone: 'Australia/Sydney' };
+  const body = [{ id: 1 }, { id: 2, name: 'George St', timeZoneInfo, tags: [{ tag: null }] }];
+  backEnd.switches.addRule({ method: 'GET', path: 'store$', status: 200, body });
+  const { store } = (await restaurantsLoaded()).getState();
+  expect(store.stores).toMatchObject([{ id: 2, tags: [], tradingHours: [] }]);
+});
+
 it('keeps lists and configuration when answers make no sense', async () => {
   for (const path of ['config/mobile', 'store/offers', 'store$']) {
     backEnd.switches.addRule({ method: 'GET', path, status: 200, body: 'busy' });

@@ -7,7 +7,8 @@ import { transport } from '../http/transport';
 
 export const getStores = async () => {
   const { data } = await httpClient<ServerStoreRecord[]>({ method: 'GET', url: 'store' });
-  return listAnswer(data);
+  // A half-filled record must not cost the customer the other restaurants.
+  return listAnswer(data).filter(({ name, timeZoneInfo }) => name && timeZoneInfo);
 };
 
 export const getStoreOffers = async () => {

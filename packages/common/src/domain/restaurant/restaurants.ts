@@ -23,7 +23,7 @@ const toRecord = (store: ServerStoreRecord): StoreRecord => ({
   trafficVolume: store.trafficVolume,
   disableStoreOrder: store.disableStoreOrder,
   formattedStoreName: store.formattedStoreName,
-  tags: (store.tags ?? []).map(({ tag }) => ({ tag: tag.toLowerCase() })),
+  tags: (store.tags ?? []).flatMap(({ tag }) => (tag ? { tag: tag.toLowerCase() } : [])),
   timeZoneInfo: store.timeZoneInfo,
   surcharges: store.surcharges,
 });
