@@ -1,3 +1,4 @@
+import { orderErrorSelector } from '@zor/common/data/order/orderState';
 import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';
@@ -11,7 +12,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { SurchargesContainer } from '../../menu';
 import { orderAlerts } from './orderAlerts';
-import { orderErrorSelector } from '@zor/common/data/order/orderState';
 
 export interface CartHeaderProps {
   isDeliveryCheckout: boolean;

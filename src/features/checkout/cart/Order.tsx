@@ -1,3 +1,5 @@
+import { isOrderUpdating, orderErrorSelector } from '@zor/common/data/order/orderState';
+import { sendOrderAgain } from '@zor/common/data/order/sendOrderAgain';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';
 import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
@@ -9,9 +11,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
-import { sendOrderAgain } from '@zor/common/data/order/sendOrderAgain';
 import { isServerFailure } from './orderAlerts';
-import { isOrderUpdating, orderErrorSelector } from '@zor/common/data/order/orderState';
 
 export interface OrderProps {
   ref: Ref<ScrollView>;

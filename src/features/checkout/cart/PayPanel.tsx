@@ -1,10 +1,10 @@
+import { isOrderInStep, orderErrorSelector } from '@zor/common/data/order/orderState';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 
-import { OrderButton } from '../payment/buttons/OrderButton';
 import type { PayFlow } from '../payFlow';
+import { OrderButton } from '../payment/buttons/OrderButton';
 import { hasInvalidProducts } from './orderAlerts';
-import { isOrderInStep, orderErrorSelector } from '@zor/common/data/order/orderState';
 
 export interface PayPanelProps {
   payFlow: PayFlow;

@@ -119,6 +119,18 @@ it('goes on asking about a payment until its outcome is known', async () => {
   expect(await paymentsUnderWay()).toEqual([]);
 });
 
+it('takes an order once that is paid again after its first checkout was lost', async () => {
+  const app = await startWithOrder();
+  backEnd.addRule({ ...checkout, drop: true });
+  app.store.dispatch(CheckoutAction.initPayment(app.payment()));
+  await until(() => !!app.state().checkout.doubt);
+  app.store.dispatch(CheckoutAction.initPayment(app.payment()));
+  await until(() => app.state().checkout.paymentSuccess);
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(app.state()).toMatchObject({ ...closed, guest: { orders: [{}] } });
+  expect(await paymentsUnderWay()).toEqual([]);
+});
+
 it('finds a payment of an earlier run, and leaves the next cart alone', async () => {
   const app = await startWithOrder();
   const payment = app.payment();

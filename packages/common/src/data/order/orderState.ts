@@ -1,6 +1,6 @@
-import type { RootState } from '../store/rootReducer';
-import { setupFaultOf } from '../../domain/order/setupFault';
 import { checkIfOrderNotFoundError } from '../../domain/order/placedOrders';
+import { setupFaultOf } from '../../domain/order/setupFault';
+import type { RootState } from '../store/rootReducer';
 
 export const loadedMenu = ({ menu }: Pick<RootState, 'menu'>) => ({
   storeId: menu.menuStructure?.store.storeId,

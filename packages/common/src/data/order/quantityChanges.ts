@@ -1,7 +1,7 @@
-import { cartActions } from '../cart/slice';
-import type { AppStore } from '../store/store';
 import { cartLineKeys } from '../../domain/cart/lineIdentity';
 import { getPriceForNewCartItemQuantity } from '../../domain/cart/prices';
+import { cartActions } from '../cart/slice';
+import type { AppStore } from '../store/store';
 
 /** Time for the customer to tap on. */
 export const QUANTITY_PAUSE_MS = 750;

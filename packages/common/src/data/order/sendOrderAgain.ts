@@ -1,7 +1,7 @@
-import { MenuActions } from '../menu/slice';
-import { orderActions } from './slice';
-import type { AppStore } from '../store/store';
 import { getMenuChannelId } from '../../domain/order/constants';
+import { MenuActions } from '../menu/slice';
+import type { AppStore } from '../store/store';
+import { orderActions } from './slice';
 
 /** After a failure: the menu first if that is what is missing, then the order. */
 export function sendOrderAgain({ dispatch, getState }: AppStore) {

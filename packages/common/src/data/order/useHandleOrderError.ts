@@ -1,14 +1,15 @@
 import { useCallback } from 'react';
-import { braintreeActions } from '../braintree/slice';
-import { CheckoutAction } from '../checkout/slice';
-import { dropServerOrder } from './dropServerOrder';
-import { orderActions } from './slice';
-import { useAppStore } from '../store/hooks';
-import type { AppStore } from '../store/store';
+
 import {
   checkIfOrderNotFoundError,
   isCheckoutInProgressError,
 } from '../../domain/order/placedOrders';
+import { braintreeActions } from '../braintree/slice';
+import { CheckoutAction } from '../checkout/slice';
+import { useAppStore } from '../store/hooks';
+import type { AppStore } from '../store/store';
+import { dropServerOrder } from './dropServerOrder';
+import { orderActions } from './slice';
 
 /** Clears a failed checkout away, so that the customer can press pay again. */
 export function handleOrderError({ dispatch, getState }: AppStore) {

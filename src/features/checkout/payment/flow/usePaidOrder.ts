@@ -1,14 +1,51 @@
-import type { RootState } from '@zor/common/data/store/rootReducer';
+import { CustomAttribute, DeviceSource, Events } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { payOrderPayload } from '@zor/common/analytics/payloads/cart';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import type { RootState } from '@zor/common/data/store/rootReducer';
+import { BranchEvents } from '@zor/common/domain/links/constants';
 import { CollectionType } from '@zor/common/domain/order/constants';
+import { attribution } from '@zor/common/platform/attribution';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { resetNavigationToDashboard } from '../../../../navigation/navigate';
+import type { OrderStatusParams } from '../../../../navigation/routes';
 import { clearAndNavigateToOrderStatusScreen } from '../../../orders';
 import { OrderSetupGlobalState } from '../../../orderSetup';
+import { newPointsAndDollars } from '../../cart/useNewPointsAndDollars';
 import { checkApplePayAvailability } from '../start/initBrainTree';
-import { orderStatusParams } from './orderStatusParams';
-import { reportPaidOrder, reportPurchase } from './reportPaidOrder';
+
+const reportPaidOrder = ({ analytics }: RootState, details = {}) =>
+  AnalyticsInstance?.trackEvent(Events.PayOrder, {
+    ...payOrderPayload(analytics, DeviceSource.APP),
+    ...details,
+  });
+
+/** The restaurant and the purchase, for whoever brought the customer here. */
+function reportPurchase({ login, store, user }: RootState) {
+  void attribution.logStandardEvent(BranchEvents.Purchase, 'Branch Event', {
+    branchId: user.profile?.branchId ?? '',
+  });
+  const restaurant = store.selectedStore?.name;
+  if (login.isAuthSuccess && restaurant) {
+    AnalyticsInstance?.setCustomAttribute(CustomAttribute.LastStoreOrdered, restaurant);
+  }
+}
+
+/** What the status screen shows of the loyalty account until the server has booked the order. */
+function orderStatusParams(state: RootState): OrderStatusParams {
+  const balance = state.order.getOrderResponse?.loyalty;
+  const { points, dollars } = newPointsAndDollars(state);
+  return {
+    previousScreen: 'Order',
+    futureLoyalty: balance && {
+      ...balance,
+      actualDollarsBalance: dollars,
+      actualPointsBalance: points,
+    },
+    futureCoffeeLoyalty: state.loyalty.coffeeLoyalty ?? undefined,
+  };
+}
 
 /** Guests give their details for all but deliveries on a page of their own, and pay there. */
 const wasPaidInCart = ({ login, order }: RootState) =>

@@ -1,18 +1,52 @@
-import { useAppSelector } from '@zor/common/data/store/hooks';
+import { Events, LoginOrJoinSource } from '@zor/common/analytics/events';
+import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { isCartBusy } from '@zor/common/data/order/orderState';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { getRegion } from '@zor/common/domain/region';
 import { t } from '@zor/common/texts';
 import { orderProcessingAnimation } from '@zor/common/ui/artwork/animations';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
+import { useEffect } from 'react';
 
-import { goBack } from '../../../../navigation/navigate';
+import { goBack, navigate } from '../../../../navigation/navigate';
 import { OrderStatusReceiptTable } from '../../../orders';
 import { OrderSetupHeaderContainer } from '../../../orderSetup';
-import { isCartBusy } from '@zor/common/data/order/orderState';
+import { orderAlerts } from '../../cart/orderAlerts';
 import { useBackProtection } from '../../cart/useBackProtection';
+import { useGuestContact } from '../../contact/useGuestContact';
+import { passesSetupGate } from '../../setupGate';
 import { OutOfSight } from '../OutOfSight';
 import { PaymentDialogs } from '../PaymentDialogs';
-import { useGuestPayment } from './useGuestPayment';
+import { useInitPayment } from '../start/useInitPayment';
 import { GuestDetail } from './GuestDetail';
+
+/** A guest's contact and payment. What is wrong with the order itself is shown by the cart. */
+function useGuestPayment() {
+  const store = useAppStore();
+  const { contact, errors, change, check } = useGuestContact();
+  const initPayment = useInitPayment();
+  // The cart shows what is wrong, and the time and price of an order made anew.
+  const isCartNeeded = useAppSelector(
+    ({ order: { getOrderResponse: order, getOrderError }, checkout }) =>
+      !!getOrderError || orderAlerts(order).length > 0 || (!order && !checkout.paymentSuccess),
+  );
+  useEffect(() => {
+    if (isCartNeeded) goBack();
+  }, [isCartNeeded]);
+
+  return {
+    contact: { contact, errors, onChange: change },
+    isComplete: Object.values(contact).every(Boolean),
+    pay: () => {
+      if (check() && passesSetupGate(store)) void initPayment();
+    },
+    logIn: () => {
+      const origin = { screen_origin: LoginOrJoinSource.GuestDetails };
+      AnalyticsInstance?.trackEvent(Events.LoginOrJoin, origin);
+      navigate('Login', { loginNavigatesTo: 'Order' });
+    },
+  };
+}
 
 /** Where a guest pays for an order that is no delivery. */
 export function GuestDetailContainer() {

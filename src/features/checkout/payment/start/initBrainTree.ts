@@ -1,9 +1,39 @@
-import type { NativePaymentMethod, PaymentPayload } from '@zor/common/domain/types/payment';
+import type {
+  NativePaymentMethod,
+  PaymentCustomer,
+  PaymentDetails,
+  PaymentPayload,
+} from '@zor/common/domain/types/payment';
 import { AppSettings } from '@zor/common/platform/config';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
-import { RNBrainTreeModule } from '@zor/common/platform/payment';
+import {
+  RNBrainTreeModule,
+  type SummaryLine,
+  type ThreeDSecureCheck,
+} from '@zor/common/platform/payment';
 
-import type { NativePaymentRequest } from './nativePaymentRequest';
+/** A payment that still lacks the customer's card or wallet. */
+interface NativePaymentRequest {
+  merchantName: string;
+  clientToken: string;
+  items: SummaryLine[];
+  /** With two decimals. */
+  orderTotal: string;
+  currency: string;
+  customer: PaymentCustomer;
+  orderId: string;
+  /** The customer chose to pay with the saved method. */
+  isExistingPayMethod: boolean;
+  existingPayType?: NativePaymentMethod;
+  isSavePayment: boolean;
+  /** Loyalty dollars and the reward. */
+  partPayment: PaymentDetails;
+  includeCutlery: boolean;
+  clientPickUpTime: string;
+  threeDSecure?: ThreeDSecureCheck;
+  analyticsPaymentType: (type: string) => void;
+  initPayment: (payload: PaymentPayload) => void;
+}
 
 export const GOOGLE_PAY = 'GOOGLE_PAY';
 export const APPLE_PAY = 'APPLE_PAY';

@@ -2,7 +2,9 @@ import { authActions } from '@zor/common/data/auth/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { isOrderInStep } from '@zor/common/data/order/orderState';
 import { orderActions } from '@zor/common/data/order/slice';
+import { handleOrderError } from '@zor/common/data/order/useHandleOrderError';
 import type { PaymentPayload } from '@zor/common/domain/types/payment';
 import { RuntimeConfig } from '@zor/common/platform/config';
 import { createTestPayment, paymentSheet } from '@zor/common/platform/payment';
@@ -10,8 +12,6 @@ import { createTestPayment, paymentSheet } from '@zor/common/platform/payment';
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { sampleCart } from '../../../../../test/sampleCart';
-import { isOrderInStep } from '@zor/common/data/order/orderState';
-import { handleOrderError } from '@zor/common/data/order/useHandleOrderError';
 import { initPayment } from './initPayment';
 
 const backEnd = startLocalBackEnd();

@@ -3,6 +3,7 @@ import { braintreeActions } from '@zor/common/data/braintree/slice';
 import { isMethodStored } from '@zor/common/data/checkout/isMethodStored';
 import { otherPaymentsUnderWay } from '@zor/common/data/checkout/settlePayments';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
+import { isOrderInStep } from '@zor/common/data/order/orderState';
 import { basketValueSelector, orderTimeSelector } from '@zor/common/data/order/selectors';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { RootState } from '@zor/common/data/store/rootReducer';
@@ -12,7 +13,6 @@ import type { NativePaymentMethod, PaymentPayload } from '@zor/common/domain/typ
 import type { ThreeDSecureCheck } from '@zor/common/platform/payment';
 import { t } from '@zor/common/texts';
 
-import { isOrderInStep } from '@zor/common/data/order/orderState';
 import { initBrainTree } from './initBrainTree';
 import { appliedDollarsOf, partPaymentOf, payerOf } from './partPayment';
 import { paymentSummary } from './paymentSummary';
