@@ -44,3 +44,14 @@ it('empties the rewards when they cannot be loaded', async () => {
   await until(() => !loyalty().rewardsLoading);
   expect(loyalty().rewards).toEqual([]);
 });
+
+it.each([
+  ['an empty card', {}, null],
+  ['an incomplete card', { counter: [] }, { counter: [] }],
+])('takes %s for what it is', async (_, body, coffeeLoyalty) => {
+  backEnd.addRule({ path: 'free-coffee', body });
+  store.dispatch(loyaltyActions.setUserCoffeeLoyalty({ counter: [], message: 'old' }));
+  store.dispatch(loyaltyActions.getUserCoffeeLoyalty());
+  await until(() => !loyalty().coffeeLoyaltyLoading);
+  expect(loyalty().coffeeLoyalty).toEqual(coffeeLoyalty);
+});
