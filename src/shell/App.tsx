@@ -11,6 +11,7 @@ import { ScreenBoundary } from '../navigation/ScreenBoundary';
 import { DatadogContainer } from './DatadogContainer';
 import { FeatureFlagContainer } from './flags/FeatureFlagContainer';
 import { gb } from './flags/flagClient';
+import { PendingLink } from './links/PendingLink';
 import { NavigationStack } from './stack/NavigationStack';
 import { BaseContainer } from './startUp/BaseContainer';
 import { useLiveUpdates } from './useLiveUpdates';
@@ -31,6 +32,7 @@ export function App() {
                   <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
                   <FeatureFlagContainer>
                     <NavigationStack />
+                    <PendingLink />
                     <BaseContainer />
                   </FeatureFlagContainer>
                 </SurveyProvider>

@@ -1,7 +1,11 @@
+import { DimmedPage } from '../../navigation/DimmedPage';
 import { lazyScreen } from '../../navigation/lazyScreen';
 
 export const loyaltyScreens = {
-  Barcode: lazyScreen(async () => (await import('./barcode/BarcodeContainer')).BarcodeContainer),
+  Barcode: lazyScreen(
+    async () => (await import('./barcode/BarcodeContainer')).BarcodeContainer,
+    DimmedPage,
+  ),
   MyVorla: lazyScreen(async () => (await import('./hub/MyVorlaContainer')).MyVorlaContainer),
   FindMyPoints: lazyScreen(async () => (await import('./guide/FindMyPoints')).FindMyPoints),
   PromosAndRewards: lazyScreen(

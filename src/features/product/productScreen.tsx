@@ -17,5 +17,5 @@ export const freshForEachProduct = (Screen: ComponentType) =>
     return <Screen key={useOpening()} />;
   };
 
-export const productScreen = (load: () => Promise<ComponentType>) =>
-  lazyScreen(async () => freshForEachProduct(await load()));
+export const productScreen = (load: () => Promise<ComponentType>, Placeholder?: ComponentType) =>
+  lazyScreen(async () => freshForEachProduct(await load()), Placeholder);

@@ -1,3 +1,4 @@
+import { DimmedPage } from '../../navigation/DimmedPage';
 import { productScreen } from './productScreen';
 
 export const productScreens = {
@@ -17,10 +18,12 @@ export const productScreens = {
   NonCustomisableProduct: productScreen(
     async () =>
       (await import('./sheets/NonCustomisableProductContainer')).NonCustomisableProductContainer,
+    DimmedPage,
   ),
   SimpleCustomisableProduct: productScreen(
     async () =>
       (await import('./sheets/SimpleCustomisableProductContainer'))
         .SimpleCustomisableProductContainer,
+    DimmedPage,
   ),
 };

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useAppStore } from '@zor/common/data/store/hooks';
 import { isBackTaken } from '@zor/common/platform/backButton';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
 import { type ReactElement, useState } from 'react';
@@ -8,8 +8,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '../../navigation/navigate';
 import type { StackRoutes } from '../../navigation/routes';
 import { screenLayout } from '../../navigation/ScreenBoundary';
-import { useInterval } from '../../navigation/useInterval';
 import { useDeepLinkHandler } from '../links/useDeepLinkHandler';
+import { useScreensAhead } from '../startUp/useScreensAhead';
 import { createNativeStackNavigator } from './navigators';
 import { createPageAddresses } from './pageAddresses';
 import { routeGroups, type StackRoute } from './routeGroups';
@@ -19,8 +19,6 @@ import { useRouteReports } from './useRouteReports';
 const Stack = createNativeStackNavigator<StackRoutes>();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } };
 
-const PENDING_NAVIGATION_MS = 1000;
-
 /** On iOS a sheet begins below the status bar, so that it measures its own insets. */
 const sheetLayout = ({ children }: { children: ReactElement }) => (
   <SafeAreaProvider>{screenLayout({ children })}</SafeAreaProvider>
@@ -28,11 +26,10 @@ const sheetLayout = ({ children }: { children: ReactElement }) => (
 
 export function NavigationStack() {
   const isDeliveryOn = useFeatureIsOn(FeatureFlags.IN_APP_DELIVERY);
-  const { hasPendingNavigation, navigationAction } = useAppSelector((state) => state.branch);
   const store = useAppStore();
   const [pageAddresses] = useState(() => createPageAddresses(store));
   useDeepLinkHandler();
-  useInterval(() => navigationAction?.(), hasPendingNavigation ? PENDING_NAVIGATION_MS : undefined);
+  useScreensAhead();
 
   return (
     <NavigationContainer

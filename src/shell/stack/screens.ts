@@ -9,30 +9,33 @@ import { orderScreens } from '../../features/orders/routes';
 import { productScreens } from '../../features/product/routes';
 import { restaurantScreens } from '../../features/restaurants/routes';
 import { signInScreens } from '../../features/signIn/routes';
-import { lazyScreen } from '../../navigation/lazyScreen';
+import { DimmedPage } from '../../navigation/DimmedPage';
+import { type LazyScreen, lazyScreen } from '../../navigation/lazyScreen';
 import type { StackRoutes } from '../../navigation/routes';
 import { LocationPermissionModal } from '../prompts/LocationPermissionModal';
 import { DashboardStack } from './DashboardStack';
 
 /** What each route shows: the features' screens and the shell's own. */
-export const screens: Record<keyof StackRoutes, ComponentType> = {
-  Dashboard: DashboardStack,
-  ...menuScreens,
-  ...productScreens,
-  ...checkoutScreens,
-  ...restaurantScreens,
-  ...orderSetupScreens,
-  ...orderScreens,
-  ...signInScreens,
-  ...accountScreens,
-  ...loyaltyScreens,
-  LoadingScreen: lazyScreen(
-    async () => (await import('./LoadingScreenContainer')).LoadingScreenContainer,
-  ),
-  NotificationPermission: lazyScreen(
-    async () =>
-      (await import('../prompts/NotificationPermissionModal')).NotificationPermissionModal,
-  ),
-  // It opens by itself soon after the first start, so it must not be waited for.
-  LocationPermissionModal,
-};
+export const screens: Record<keyof StackRoutes, ComponentType & Partial<Pick<LazyScreen, 'load'>>> =
+  {
+    Dashboard: DashboardStack,
+    ...menuScreens,
+    ...productScreens,
+    ...checkoutScreens,
+    ...restaurantScreens,
+    ...orderSetupScreens,
+    ...orderScreens,
+    ...signInScreens,
+    ...accountScreens,
+    ...loyaltyScreens,
+    LoadingScreen: lazyScreen(
+      async () => (await import('./LoadingScreenContainer')).LoadingScreenContainer,
+    ),
+    NotificationPermission: lazyScreen(
+      async () =>
+        (await import('../prompts/NotificationPermissionModal')).NotificationPermissionModal,
+      DimmedPage,
+    ),
+    // It opens by itself soon after the first start, so it must not be waited for.
+    LocationPermissionModal,
+  };

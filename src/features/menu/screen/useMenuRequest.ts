@@ -2,7 +2,25 @@ import { useIsFocused } from '@react-navigation/native';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { getMenuChannelId } from '@zor/common/domain/order/constants';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+
+/** Longer than this nobody waits for the favourites. */
+const FAVOURITES_LIMIT_MS = 3000;
+
+/** Whether the list can be drawn without the favourites pushing it down soon after. */
+function useIsSettled() {
+  const areFavouritesDue = useAppSelector(
+    ({ favourite, login }) =>
+      login.isAuthSuccess && favourite.isLoading && favourite.favourites.length === 0,
+  );
+  const [isSettled, setSettled] = useState(!areFavouritesDue);
+  if (!isSettled && !areFavouritesDue) setSettled(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), FAVOURITES_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSettled;
+}
 
 /** The selected restaurant's menu, which can be asked for again while there is one. The order set-up loads it; this makes up for what went wrong. */
 export function useMenuRequest() {
@@ -18,6 +36,8 @@ export function useMenuRequest() {
     if (storeId) dispatch(MenuActions.getMenuStructure({ storeId, channelId }));
   }, [dispatch, storeId, channelId]);
 
+  const isSettled = useIsSettled();
+
   const isMissing = !structure && !isLoading && !error;
   useEffect(() => {
     if (isFocused && isMissing) request();
@@ -26,5 +46,10 @@ export function useMenuRequest() {
   // Nobody may order at another restaurant's prices while the new menu is on its way.
   const isOutdated = isLoading && !!storeId && structure?.store.storeId !== storeId;
   const loadMenu = storeId ? request : undefined;
-  return { menuStructure: isOutdated ? undefined : structure, isLoading, error, loadMenu };
+  return {
+    menuStructure: isOutdated || !isSettled ? undefined : structure,
+    isLoading: isLoading || (!!structure && !isSettled),
+    error,
+    loadMenu,
+  };
 }

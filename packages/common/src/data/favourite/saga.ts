@@ -92,6 +92,9 @@ function* isSignedIn() {
 /** Maps the member's favourites onto a menu that has just arrived. */
 export function* handleFavouriteUpdateToState(menu: MenuStructure) {
   try {
+    // Those that are known stand in the menu from its start, and don't push it down later.
+    const { favourites: known } = yield* select(stateSelector(StateEnum.favourite));
+    if (known.length > 0 && (yield* isSignedIn())) yield* mapToMenu(known, menu);
     const favourites = (yield* isSignedIn()) ? yield* call(api.getFavourite) : [];
     // The member may have signed out meanwhile.
     yield* mapToMenu((yield* isSignedIn()) ? favourites : [], menu);

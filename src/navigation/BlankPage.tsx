@@ -1,0 +1,13 @@
+import { Colors } from '@zor/common/ui/theme/palette';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+/** Until a screen is there. */
+export const BlankPage = () => (
+  <View role="status" accessibilityLabel="Loading" style={styles.page}>
+    <ActivityIndicator size="large" color={Colors.midGrey} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: Colors.white },
+});

@@ -1,0 +1,2 @@
+/** Phones have every screen at hand. */
+export const useScreensAhead = () => {};
