@@ -22,7 +22,7 @@ export function copyGuestOrders({ getState }: AppStore) {
 export function reportRegistration({ getState }: AppStore) {
   const { currentUser } = getState().login;
   if (!currentUser) return;
-  void attribution.logStandardEvent(BranchEvents.CompleteRegistration, 'Branch Event', {
+  void attribution.logBranchEvent('Branch Event', BranchEvents.CompleteRegistration, {
     branchId: currentUser.branchId ?? '',
   });
 }

@@ -9,18 +9,24 @@ import { gb, hasClientKey } from './flagClient';
 /** Changed flags reach a running app within this time. */
 const REFRESH_MS = 5 * 60_000;
 
+/** What the flag service may decide by. */
+export interface FeatureFlagAttributes {
+  id?: number | null;
+  email?: string;
+  phoneNumber?: string;
+  sessionId: string;
+  storeId?: number;
+  latitude?: number;
+  longitude?: number;
+  version: string;
+  platform: string;
+}
+
+type FeatureFlagProps = PropsWithChildren<Omit<FeatureFlagAttributes, 'version' | 'platform'>>;
+
 /** Keeps the flags in step with who uses the app, where, and for which restaurant. */
-export function FeatureFlagContainer({ children }: PropsWithChildren) {
-  const { profile, location } = useAppSelector((state) => state.user);
-  const currentUser = useAppSelector((state) => state.login.currentUser);
-  const storeId = useAppSelector((state) => state.store.selectedStore?.id);
-
-  const id = profile?.id;
-  const email = currentUser?.email || profile?.email;
-  const phoneNumber = currentUser?.phoneNumber || profile?.phoneNumber;
-  const latitude = location?.latitude;
-  const longitude = location?.longitude;
-
+export function FeatureFlag({ children, ...customer }: FeatureFlagProps) {
+  const { id, email, phoneNumber, sessionId, storeId, latitude, longitude } = customer;
   useEffect(() => {
     if (hasClientKey()) gb.init({ pollingInterval: REFRESH_MS });
   }, []);
@@ -28,12 +34,31 @@ export function FeatureFlagContainer({ children }: PropsWithChildren) {
   useEffect(() => {
     if (!hasClientKey()) return;
     const { clientVersion: version, clientPlatformType: platform } = getVersionAndPlatformData();
-    const { sessionId } = RuntimeConfig;
     const person = { id, email, phoneNumber, sessionId };
     const place = { storeId, latitude, longitude };
-    gb.setAttributes({ ...gb.getAttributes(), ...person, ...place, version, platform });
+    const attributes: FeatureFlagAttributes = { ...person, ...place, version, platform };
+    gb.setAttributes({ ...gb.getAttributes(), ...attributes });
     gb.refreshFeatures();
-  }, [id, email, phoneNumber, storeId, latitude, longitude]);
+  }, [id, email, phoneNumber, sessionId, storeId, latitude, longitude]);
 
   return <FeatureFlagProvider growthbook={gb}>{children}</FeatureFlagProvider>;
+}
+
+export function FeatureFlagContainer({ children }: PropsWithChildren) {
+  const { profile, location } = useAppSelector((state) => state.user);
+  const currentUser = useAppSelector((state) => state.login.currentUser);
+  const storeId = useAppSelector((state) => state.store.selectedStore?.id);
+  return (
+    <FeatureFlag
+      sessionId={RuntimeConfig.sessionId}
+      id={profile?.id}
+      email={currentUser?.email || profile?.email}
+      phoneNumber={currentUser?.phoneNumber || profile?.phoneNumber}
+      storeId={storeId}
+      latitude={location?.latitude}
+      longitude={location?.longitude}
+    >
+      {children}
+    </FeatureFlag>
+  );
 }

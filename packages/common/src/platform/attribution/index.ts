@@ -36,5 +36,5 @@ export const attribution = createService<Attribution>('attribution', {
   },
   openURL: links.send,
   createShortLink: async ({ customMetadata }) => customMetadata.$fallback_url ?? '',
-  logStandardEvent: async () => {},
+  logBranchEvent: async () => {},
 });

@@ -23,9 +23,10 @@ export type Attribution = {
   /** Opens a link inside the app, as if it had come from outside. */
   openURL: (url: string) => void;
   createShortLink: (content: SharedContent, feature: string) => Promise<string>;
-  logStandardEvent: (
-    eventName: string,
+  /** An event of the service's own list, such as a purchase. */
+  logBranchEvent: (
     canonicalIdentifier: string,
-    customData: Record<string, string>,
+    eventName: string,
+    customData?: Record<string, string>,
   ) => Promise<void>;
 };

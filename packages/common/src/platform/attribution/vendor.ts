@@ -40,7 +40,7 @@ const operations: Vendor<Attribution> = {
     const { url } = await subject.generateShortUrl({ feature });
     return url;
   },
-  logStandardEvent: async (eventName, canonicalIdentifier, customData) => {
+  logBranchEvent: async (canonicalIdentifier, eventName, customData = {}) => {
     const subject = await branch.createBranchUniversalObject(canonicalIdentifier, {
       contentMetadata: { customMetadata: customData },
     });

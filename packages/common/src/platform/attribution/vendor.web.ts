@@ -25,7 +25,7 @@ const operations: Vendor<Attribution> = {
         callback,
       ),
     ),
-  logStandardEvent: async (eventName, canonicalIdentifier, customData) => {
+  logBranchEvent: async (canonicalIdentifier, eventName, customData = {}) => {
     const subject = { $canonical_identifier: canonicalIdentifier, ...customData };
     await answerOf((callback) => branch.logEvent(eventName, customData, [subject], callback));
   },

@@ -23,7 +23,7 @@ const reportPaidOrder = ({ analytics }: RootState, details = {}) =>
 
 /** The restaurant and the purchase, for whoever brought the customer here. */
 function reportPurchase({ login, store, user }: RootState) {
-  void attribution.logStandardEvent(BranchEvents.Purchase, 'Branch Event', {
+  void attribution.logBranchEvent('Branch Event', BranchEvents.Purchase, {
     branchId: user.profile?.branchId ?? '',
   });
   const restaurant = store.selectedStore?.name;
