@@ -254,6 +254,30 @@ describe('ordering', () => {
     expect((await change()).status).toBe(404);
   });
 
+  it('sets aside what is not on the menu at the pickup time', async () => {
+    const hashBrown = { id: 1051, quantity: 1 };
+    const at = (clock: string) =>
+      order({
+        storeId: 5,
+        basketItems: [hashBrown, cola],
+        pickUpTime: `2027-03-02T${clock}+11:00`,
+      });
+    const unsold = async (clock: string) => {
+      const { body } = await call('POST', '/prod/orders', at(clock));
+      return body.basket.storeInvalidProducts.map(({ id }: { id: number }) => id);
+    };
+    expect(await unsold('09:00:00')).toEqual([2504]);
+    expect(await unsold('12:15:00')).toEqual([1051]);
+  });
+
+  it('serves no table after the last order of the day', async () => {
+    server.switches.set({ now: '2027-03-01T20:50:00+11:00' });
+    const table = (storeId: number) =>
+      call('POST', '/prod/orders', order({ storeId, collectionType: 'TABLE', tableNumber: '7' }));
+    expect((await table(12)).status).toBe(200);
+    expect((await table(5)).status).toBe(400);
+  });
+
   it.each([
     ['an empty basket', order({ basketItems: [] })],
     ['an unknown restaurant', order({ storeId: 999 })],
@@ -261,6 +285,11 @@ describe('ordering', () => {
     ['a pickup in eight days', order({ pickUpTime: '2027-03-09T13:00:00+11:00' })],
     ['a restaurant that is never open', order({ storeId: 26 })],
     ['a delivery to nowhere', order({ collectionType: 'DELIVERY', delivery: null })],
+    ['a delivery from the counter', order({ collectionType: 'DELIVERY', posMenuId: 121 })],
+    ['a pickup from the delivery menu', order({ posMenuId: 124 })],
+    ['a table without a number', order({ collectionType: 'TABLE' })],
+    ['a drive-through in a mall', order({ collectionType: 'DRIVETHRU' })],
+    ['a time gone by', order({ pickUpTime: '2027-03-01T11:00:00+11:00' })],
   ])('answers %s with a message', async (_, body) => {
     expect(await call('POST', '/prod/orders', body)).toMatchObject({
       status: 400,

@@ -6,6 +6,7 @@ import { body, fields, filledText, number, text } from '../http/schema';
 import type { OrderRequest } from '../rules/order';
 import { book, isPlaced, orderStatus, placedOrder, type PlacedOrder } from '../rules/placedOrders';
 import { quoteOrder } from '../rules/quote';
+import { checkSetup } from '../rules/setup';
 import { newId, restaurantById } from '../state';
 import type { Member, Order, World } from '../world';
 
@@ -60,6 +61,7 @@ function saveOrder(
   const restaurant =
     restaurantById(world, request.storeId) ??
     refuse(400, { message: 'This restaurant is unknown.' });
+  checkSetup(world, restaurant, request);
   const quote = quoteOrder(world, restaurant, request, member, id);
   const changedAt = world.clock.now();
   world.orders.set(id, { id, memberId: member?.id, changedAt, request, quote, paymentTokens });

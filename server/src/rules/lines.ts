@@ -1,4 +1,5 @@
-import type { PriceList, Sellable, Tag } from './menu';
+import type { Tag } from './menu';
+import type { PriceList, Sellable } from './priceList';
 import { sum, toCents } from './money';
 import type { PricedLine, PricedLines, RequestedLine } from './order';
 

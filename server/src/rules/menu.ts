@@ -24,7 +24,7 @@ export interface Product {
   defaultModifier?: number[];
 }
 
-interface Lookups {
+export interface Lookups {
   tagLookup: Tag[];
   modifierLookup: Modifier[];
   modifierOverrideLookup: Modifier[];
@@ -35,14 +35,14 @@ interface PartSection extends Lookups {
   products: Product[];
 }
 
-interface MultiPart {
+export interface MultiPart {
   id: number;
   name: string;
   menuFlowId: number;
   multiPartSection: PartSection[];
 }
 
-interface Category extends Lookups {
+export interface Category extends Lookups {
   id: number;
   name: string;
   tags: number[];
@@ -61,8 +61,11 @@ interface Menu {
   commonSections: { categories: Category[] }[];
 }
 
+/** What a restaurant sells, without the channel that it is sold by. */
+export type StoreMenu = Omit<Menu, 'menu'>;
+
 const baseMenu = menuSeed as unknown as Menu;
-const HOT_DRINK_TAG = 7;
+export const HOT_DRINK_TAG = 7;
 const BREAKFAST = { openTime: '06:00', endTime: '10:30' };
 
 /** The part of opening hours that lies between two times of day; none when they don't meet. */
@@ -118,7 +121,7 @@ function sectionsOf(restaurant: Restaurant): Section[] {
 }
 
 /** What one restaurant sells, and when. */
-function menuFor(restaurant: Restaurant): Omit<Menu, 'menu'> {
+function menuFor(restaurant: Restaurant): StoreMenu {
   const servesBreakfast = hasTag(restaurant, 'Breakfast') && !restaurant.hasAllDayMenu;
   const adapt = hasTag(restaurant, 'Coffee') ? (entry: Category) => entry : withoutHotDrinks;
   return {
@@ -148,78 +151,20 @@ function menuFor(restaurant: Restaurant): Omit<Menu, 'menu'> {
   };
 }
 
-/** A product with all that its price and its description depend on. */
-export interface Sellable extends Lookups {
-  product: Product;
-  category: string;
-  isHotDrink: boolean;
-}
-
-export interface PriceList {
-  products: Map<number, Sellable>;
-  multiParts: Map<number, { entry: MultiPart; category: string; parts: Map<number, Sellable> }>;
-}
-
-const sellables = (products: Product[], lookups: Lookups, category: string, isHot = false) =>
-  products.map((product): [number, Sellable] => [
-    product.id,
-    {
-      product,
-      category,
-      isHotDrink: isHot || product.tags.includes(HOT_DRINK_TAG),
-      tagLookup: lookups.tagLookup,
-      modifierLookup: lookups.modifierLookup,
-      modifierOverrideLookup: lookups.modifierOverrideLookup,
-    },
-  ]);
-
-function priceListOf(menu: Omit<Menu, 'menu'>): PriceList {
-  const categories = [
-    ...menu.sections.flatMap((section) => section.subSections.flatMap((tab) => tab.categories)),
-    ...menu.commonSections.flatMap((section) => section.categories),
-  ];
-  return {
-    products: new Map(
-      categories.flatMap((category) =>
-        sellables(
-          category.products ?? [],
-          category,
-          category.name,
-          category.tags.includes(HOT_DRINK_TAG),
-        ),
-      ),
-    ),
-    multiParts: new Map(
-      categories.flatMap((category) =>
-        (category.multiPart ?? []).map((entry) => [
-          entry.id,
-          {
-            entry,
-            category: category.name,
-            parts: new Map(
-              entry.multiPartSection.flatMap((part) => sellables(part.products, part, part.name)),
-            ),
-          },
-        ]),
-      ),
-    ),
-  };
-}
-
-const cache = new Map<number, { json: string; priceList: PriceList }>();
+const cache = new Map<number, { menu: StoreMenu; json: string }>();
 
 // Menus never change while the server runs, so each restaurant's is put together once.
 function prepared(restaurant: Restaurant) {
   let entry = cache.get(restaurant.id);
   if (!entry) {
     const menu = menuFor(restaurant);
-    entry = { json: JSON.stringify(menu), priceList: priceListOf(menu) };
+    entry = { menu, json: JSON.stringify(menu) };
     cache.set(restaurant.id, entry);
   }
   return entry;
 }
 
-export const priceList = (restaurant: Restaurant): PriceList => prepared(restaurant).priceList;
+export const menuOf = (restaurant: Restaurant): StoreMenu => prepared(restaurant).menu;
 
 /** The whole menu answer as JSON text, its pictures at the given address. */
 export function menuJson(restaurant: Restaurant, channel: number, address: string): string {

@@ -34,6 +34,7 @@ export interface OrderRequest {
   storeId: number;
   collectionType: 'PICKUP' | 'TABLE' | 'DRIVETHRU' | 'DELIVERY';
   pickUpTime: string;
+  posMenuId?: number;
   basketItems: RequestedLine[];
   coupons?: { code: string }[] | null;
   zorDollars?: { amount: number } | null;

@@ -9,7 +9,7 @@ import {
   CONVERSION_POINTS,
   earnedBy,
 } from './loyalty';
-import { priceList } from './menu';
+import { priceList } from './priceList';
 import { sum, toCents } from './money';
 import { zoneOf, type Restaurant } from './openingHours';
 import type { OrderRequest } from './order';
@@ -127,9 +127,15 @@ export function quoteOrder(
   /** Given when the customer pays: the time was settled before and must not move any more. */
   agreedTime?: string,
 ): Quote {
-  const priced = priceLines(request.basketItems, priceList(restaurant), world.settings.unsellable);
-  const basketValue = sum(priced.lines.map((line) => line.price));
-  const time = agreedTime ?? pickUpTime(world, restaurant, request.pickUpTime, basketValue);
+  const priceFor = (time?: string) => {
+    const { unsellable } = world.settings;
+    const priced = priceLines(request.basketItems, priceList(restaurant, time), unsellable);
+    return { priced, basketValue: sum(priced.lines.map((line) => line.price)) };
+  };
+  // The size of the order decides about its time, and the time about what is sold then.
+  const time =
+    agreedTime ?? pickUpTime(world, restaurant, request.pickUpTime, priceFor().basketValue);
+  const { priced, basketValue } = priceFor(time);
   const delivery = deliveryOf(world, restaurant, request, orderId);
   const surcharges = delivery ? [] : surchargesAt(restaurant, time, basketValue);
   const surchargeTotal = sum(surcharges.map((surcharge) => surcharge.amount));
