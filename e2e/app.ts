@@ -11,6 +11,8 @@ const BACK_END = 'http://localhost:4010';
 const NOON = '2027-03-01T12:00:00+11:00';
 
 interface Fixtures {
+  /** When the test takes place, for page and back end alike. */
+  now: string;
   backEnd: LocalServer;
   /** What the page has sent to outside services. */
   serviceRequests: ServiceRequest[];
@@ -26,7 +28,7 @@ export function shiftClock(milliseconds: number) {
   });
 }
 
-/** Each test has a browser and a back end of its own, both at noon whenever it runs. */
+/** Each test has a browser and a back end of its own, both at the same hour whenever it runs. */
 export const test = base.extend<Fixtures>({
   serviceRequests: [
     async ({ context }, use) => {
@@ -36,15 +38,16 @@ export const test = base.extend<Fixtures>({
     },
     { auto: true },
   ],
+  now: [NOON, { option: true }],
   backEnd: [
-    async ({ context, baseURL }, use) => {
+    async ({ context, baseURL, now }, use) => {
       const server = buildServer({ origins: [baseURL ?? ''] });
-      server.switches.set({ now: NOON });
+      server.switches.set({ now });
       const address = await server.listen();
       await context.route(`${BACK_END}/**`, (route) =>
         route.continue({ url: route.request().url().replace(BACK_END, address) }),
       );
-      await context.addInitScript(shiftClock, Date.parse(NOON) - Date.now());
+      await context.addInitScript(shiftClock, Date.parse(now) - Date.now());
       // The home page asks for the position once, over whatever a journey does at that moment.
       await context.addInitScript(() =>
         localStorage.setItem('hasShownLocationPermissionPrompt', 'true'),

@@ -10,6 +10,8 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
   await page.getByTestId('Tab-Sides & Snacks').click();
   await page.getByTestId('MenuListItem-Churros').click();
   await page.reload();
+  // Nothing is set up any more.
+  await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
   await page.getByText('Chocolate', { exact: true }).click();
   await page.getByTestId('PrimaryAddItemToCartButton').click();
   await expect(page.getByTestId('MenuViewOrderButton')).toContainText('$6.50');

@@ -1,4 +1,5 @@
 import { branchActions } from '@zor/common/data/branch/slice';
+import { setUpOrder } from '@zor/common/data/order/setUpOrder';
 import type { AppStore } from '@zor/common/data/store/store';
 import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
 import { getStoreById } from '@zor/common/domain/restaurant/restaurants';
@@ -18,7 +19,11 @@ async function openRestaurantChoice() {
   }
 }
 
-function openMenuOf(store: AppStore, storeId: string, whenLoaded: string) {
+function openMenuOf(
+  store: AppStore,
+  { storeId, isOwnAddress }: DeepLinkParams,
+  whenLoaded: string,
+) {
   const { order, store: restaurants } = store.getState();
   const restaurant = getStoreById(Number(storeId), restaurants.stores);
   monitoring.addAction(
@@ -27,6 +32,11 @@ function openMenuOf(store: AppStore, storeId: string, whenLoaded: string) {
   );
   if (!restaurant) return openRestaurantChoice();
   const isSetUp = order.userConfirmedOrderSetup && restaurants.selectedStore?.id === restaurant.id;
+  if (!isSetUp && isOwnAddress) {
+    setUpOrder(store, restaurant);
+    navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
+    return;
+  }
   // An order that is set up there stays what it is, a delivery too.
   if (!isSetUp) orderFrom(store, restaurant);
   navigate('Menu');
@@ -51,6 +61,6 @@ export async function openMenu(store: AppStore, params: DeepLinkParams) {
   }
   const whenLoaded = stores.length ? 'already loaded' : 'not loaded';
   onceRestaurantsAreKnown(store, () => {
-    if (getState().store.stores.length) openMenuOf(store, storeId, whenLoaded);
+    if (getState().store.stores.length) openMenuOf(store, { ...params, storeId }, whenLoaded);
   });
 }

@@ -1,5 +1,6 @@
 import { CollectionType, type TableServiceType } from '@zor/common/domain/order/constants';
 import { getNextAvailableTime } from '@zor/common/domain/order/orderTime';
+import type { ZoneName } from '@zor/common/domain/time/zonedTime';
 
 import { type FormOffer, possibleOrderType } from './formOffer';
 
@@ -9,6 +10,8 @@ export interface FormChoices {
   orderASAP: boolean;
   /** Epoch milliseconds; none for as soon as possible, or before a time is chosen. */
   pickupTime: number | null;
+  /** On whose clock the time was chosen. */
+  zone?: ZoneName;
   tableNumber?: string;
   tableInit?: TableServiceType;
 }

@@ -3,6 +3,7 @@ import {
   displayOrderType,
   formatDeliveryDuration,
   getFormattedOrderTime,
+  timeOnAnotherDay,
 } from '@zor/common/domain/order/orderLabels';
 import { getRegion } from '@zor/common/domain/region';
 import type { ZoneName } from '@zor/common/domain/time/zonedTime';
@@ -59,7 +60,9 @@ const captionsOf = ({
   switch (orderCollectionType) {
     case CollectionType.DELIVERY: {
       const fee = deliveryFee === undefined ? undefined : `$${deliveryFee} Delivery fee`;
-      const parts = [formatDeliveryDuration(deliveryDuration), fee].filter(Boolean);
+      const time =
+        timeOnAnotherDay(orderTime, timeZone) ?? formatDeliveryDuration(deliveryDuration);
+      const parts = [time, fee].filter(Boolean);
       return orderTime ? [{ id: 'orderTime', text: parts.join(' •  ') }] : [];
     }
     case CollectionType.TABLE_SERVICE:

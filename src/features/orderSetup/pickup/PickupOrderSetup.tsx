@@ -17,7 +17,7 @@ import { View } from 'react-native';
 
 import type { OrderSetupFormData } from '../form/formData';
 import { OrderSetupSheetContent } from '../form/OrderSetupSheetContent';
-import { startChoices } from '../form/startChoices';
+import { choicesInZone, startChoices } from '../form/startChoices';
 import { useFormOffer } from '../form/useFormOffer';
 import { useOrderSetupForm } from '../form/useOrderSetupForm';
 import { OrderSetupWizardStyles as styles } from '../wizard/orderSetupWizardStyles';
@@ -67,8 +67,8 @@ export function PickupForm({ store, state, ...props }: StepProps & { store: Stor
   // The next opening starts from the order, whose time may have moved by then.
   const submit = (PickupDetails: OrderSetupFormData) =>
     props.onSubmit({ ...state, PickupDetails, PickupChoices: undefined });
-  const start = state.PickupChoices ?? startChoices(appStore.getState().order);
-  const form = useOrderSetupForm(offer, start, submit);
+  const start = state.PickupChoices ?? startChoices(appStore.getState());
+  const form = useOrderSetupForm(offer, choicesInZone(start, offer.zone), submit);
   const { data, choices } = form;
   const { onChange } = props;
   useEffect(() => onChange({ PickupChoices: choices }), [onChange, choices]);

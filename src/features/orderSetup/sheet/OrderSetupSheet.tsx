@@ -26,8 +26,7 @@ export function OrderSetupSheet({ store, onOrderConfirmClick }: OrderSetupSheetP
   const appStore = useAppStore();
   const { menuStructure, loading, error } = useAppSelector((state) => state.menu);
   const { offer, areTimesLoading, timesError, reloadTimes } = useFormOffer(store, menuStructure);
-  const order = useAppSelector((state) => state.order);
-  const form = useOrderSetupForm(offer, startChoices(order), onOrderConfirmClick);
+  const form = useOrderSetupForm(offer, startChoices(appStore.getState()), onOrderConfirmClick);
   const { data } = form;
 
   const storeId = store.id;

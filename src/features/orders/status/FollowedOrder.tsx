@@ -5,6 +5,7 @@ import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { CollectionType, OrderProgressEnum } from '@zor/common/domain/order/constants';
+import { timeOnAnotherDay } from '@zor/common/domain/order/orderLabels';
 import { getRegion } from '@zor/common/domain/region';
 import { getStoreById } from '@zor/common/domain/restaurant/restaurants';
 import type { CheckoutResponse, OrderStatusResponse } from '@zor/common/domain/types/order';
@@ -65,7 +66,7 @@ function useCloseStatus(placed: CheckoutResponse, status: OrderStatusResponse | 
 }
 
 interface OrderDeliveryStatusProps {
-  /** No link to the courier is to be waited for. */
+  /** No link to the courier is to be waited for now. */
   isFinal: boolean;
   orderStatus: OrderStatusResponse | null;
   onClose: () => void;
@@ -113,10 +114,12 @@ export function FollowedOrder({ placed }: { placed: CheckoutResponse }) {
     if (isTracked) AnalyticsInstance?.trackEvent(Events.OrderStatus, {});
   }, [isTracked]);
 
+  const zone = placed.store.timezoneInfo?.storeTimeZone;
+  const isForAnotherDay = !!timeOnAnotherDay(placed.order.pickupTime, zone);
   if (isTracked) {
     return (
       <OrderDeliveryStatus
-        isFinal={hasFailed || pollDelay === null}
+        isFinal={hasFailed || pollDelay === null || isForAnotherDay}
         orderStatus={status}
         onClose={onClose}
       />

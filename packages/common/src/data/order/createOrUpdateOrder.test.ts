@@ -45,6 +45,7 @@ const dispatchedFor = ({
   return dispatch.mock.calls.map(([action]) => action);
 };
 
+const NO_TIME = '1970-01-01T10:00:00+10:00';
 const creation = [
   'braintree/clearPaymentPayload',
   'Checkout/clearClientToken',
@@ -67,12 +68,9 @@ it.each<[string, Situation, string[]]>([
 
 it.each<[string, Situation, string]>([
   ['the next possible time once the order time has expired', {}, '2024-05-01T12:20:00+10:00'],
-  [
-    'the time held while no other is known',
-    { asapTime: UNKNOWN_ASAP_TIME },
-    '2024-05-01T12:02:00+10:00',
-  ],
-  ['no time as the year 1970', { orderTime: null }, '1970-01-01T10:00:00+10:00'],
+  ['no expired time while no other is known', { asapTime: UNKNOWN_ASAP_TIME }, NO_TIME],
+  ['no other one that is gone, too', { asapTime: new Date(minutesAhead(-1)) }, NO_TIME],
+  ['no time as the year 1970', { orderTime: null }, NO_TIME],
 ])('sends %s', (_, situation, pickUpTime) => {
   expect(dispatchedFor(situation).at(-1).payload).toMatchObject({ pickUpTime, posMenuId: 121 });
 });

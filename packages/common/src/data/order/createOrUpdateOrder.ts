@@ -32,10 +32,12 @@ export const createOrUpdateOrder = (
   if (cartItems.length === 0) return;
 
   let pickUpTime = orderTime ?? 0;
-  const isAsapTimeKnown = asapTime.getTime() !== UNKNOWN_ASAP_TIME.getTime();
-  if (isAsapTimeKnown && isOrderTimeAsapExpired(orderTime, orderASAP)) {
-    pickUpTime = asapTime.getTime();
-    dispatch(orderActions.updateOrderTime(pickUpTime));
+  if (isOrderTimeAsapExpired(orderTime, orderASAP)) {
+    // What was answered about the times may be as old as the order: then the back end finds one.
+    const isAsapTimeKnown = asapTime.getTime() !== UNKNOWN_ASAP_TIME.getTime();
+    const isUsable = isAsapTimeKnown && asapTime.getTime() > Date.now();
+    pickUpTime = isUsable ? asapTime.getTime() : 0;
+    if (isUsable) dispatch(orderActions.updateOrderTime(pickUpTime));
   }
   if (!selectedStore?.id) return;
 

@@ -9,6 +9,7 @@ const keys = [
   'storeId',
   'tableNumber',
   'storeOfferId',
+  'isOwnAddress',
 ] as const;
 
 /** Where a link leads, and to what there. */

@@ -18,6 +18,12 @@ export const getFormattedOrderTime = (orderTime: TimeInput, zone?: ZoneName) => 
   return formatTime(time, `ccc ${getRegion() === locales.US ? 'MM/dd' : 'dd/MM'} - h:mm a`);
 };
 
+/** The same of an order that is not for today; minutes would say nothing about it. */
+export const timeOnAnotherDay = (orderTime: TimeInput | null | undefined, zone?: ZoneName) =>
+  orderTime && dateOf(toZone(orderTime, zone)) !== dateOf(nowInZone(zone))
+    ? getFormattedOrderTime(orderTime, zone)
+    : undefined;
+
 /** "09:05 AM" */
 export const getTimeFromDate = (time: TimeInput) => toZone(time).toFormat('hh:mm a');
 

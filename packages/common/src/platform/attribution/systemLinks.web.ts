@@ -10,8 +10,12 @@ export const appLink = ({ pathname, search }: Pick<Location, 'pathname' | 'searc
 
 /** The address that the page was loaded with; the navigation has soon written its own over it. */
 const startAddress = () => {
-  const [load] = performance.getEntriesByType('navigation');
-  return load ? new URL(load.name) : window.location;
+  const [load] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  if (!load) return window.location;
+  const address = new URL(load.name);
+  // A reload keeps the page but not what had been set up on it.
+  if (load.type !== 'navigate') address.searchParams.set('isOwnAddress', 'true');
+  return address;
 };
 let isStartLinkOpened = false;
 

@@ -2,6 +2,7 @@ import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { buildFullAddress } from '@zor/common/domain/format/address';
 import { DropOffOption } from '@zor/common/domain/order/constants';
+import { timeOnAnotherDay } from '@zor/common/domain/order/orderLabels';
 import { getRegion, locales } from '@zor/common/domain/region';
 import type { DeliveryDetails } from '@zor/common/domain/types/delivery';
 import { t, type TextKey } from '@zor/common/texts';
@@ -55,10 +56,12 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
   const {
     delivery,
     deliveryAddress,
+    orderTime,
     isTipRefused,
     getOrderResponse: order,
   } = useAppSelector((state) => state.order);
   const { loyalty, coffeeLoyalty } = useAppSelector((state) => state.loyalty);
+  const zone = useAppSelector((state) => state.store.selectedStore?.timeZoneInfo?.storeTimeZone);
   const hasItems = useAppSelector((state) => state.cart.items.length > 0);
   const basketValue = order?.basket.basketValue ?? 0;
   const address = buildFullAddress(deliveryAddress, {
@@ -97,6 +100,7 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
         >
           <DeliveryInfo
             address={address}
+            time={timeOnAnotherDay(orderTime, zone)}
             instructions={deliveryInstructions(delivery)}
             onPress={onEditAddress}
           />

@@ -11,15 +11,25 @@ export interface DeliveryInfoProps {
   address: string;
   /** One line for each. */
   instructions: string;
+  /** Only of an order for another day. */
+  time?: string;
   onPress: () => void;
 }
 
-export function DeliveryInfo({ address, instructions, onPress }: DeliveryInfoProps) {
+export function DeliveryInfo({ address, instructions, time, onPress }: DeliveryInfoProps) {
   return (
     <PressableOpacity onPress={onPress} style={styles.row}>
       <View style={styles.texts}>
         <AppText style={styles.title}>{t('OrderManagement:deliveryAddressTitle')}</AppText>
         <AppText style={Typography.body}>{address}</AppText>
+        {!!time && (
+          <>
+            <AppText style={[styles.title, { marginTop: Spacing.Thin }]}>
+              {t('OrderManagement:deliveryTimeTitle')}
+            </AppText>
+            <AppText style={Typography.body}>{time}</AppText>
+          </>
+        )}
         {!!instructions && (
           <>
             <AppText style={[styles.title, { marginTop: Spacing.Thin }]}>
