@@ -48,7 +48,6 @@ const startPayment = (state: CheckoutState, _: PayloadAction<PaymentPayload>) =>
   state.loading = true;
   state.error = null;
   state.doubt = null;
-  state.isDoubtAccepted = false;
 };
 
 const checkoutSlice = createSlice({
@@ -83,6 +82,7 @@ const checkoutSlice = createSlice({
     paymentInDoubt(state, { payload }: PayloadAction<PaymentDoubt>) {
       state.loading = false;
       state.doubt = payload;
+      state.isDoubtAccepted = false;
     },
     payDespiteDoubt(state) {
       state.doubt = null;

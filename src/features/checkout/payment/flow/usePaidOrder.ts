@@ -10,8 +10,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { resetNavigationToDashboard } from '../../../../navigation/navigate';
 import type { OrderStatusParams } from '../../../../navigation/routes';
-import { clearAndNavigateToOrderStatusScreen } from '../../../orders';
-import { OrderSetupGlobalState } from '../../../orderSetup';
+import { clearAndNavigateToOrderStatusScreen } from '../../../orders/openOrderStatus';
+import { OrderSetupGlobalState } from '../../../orderSetup/wizard/orderSetupGlobalState';
 import { newPointsAndDollars } from '../../cart/useNewPointsAndDollars';
 import { checkApplePayAvailability } from '../start/initBrainTree';
 

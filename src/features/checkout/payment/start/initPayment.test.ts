@@ -1,5 +1,7 @@
 import { authActions } from '@zor/common/data/auth/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
+import { forgetPayment, notePayment } from '@zor/common/data/checkout/paymentsUnderWay';
+import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { isOrderInStep } from '@zor/common/data/order/orderState';
@@ -126,6 +128,21 @@ it.each([
       cardNumber: expect.stringMatching(/^\d+$/),
     });
   else expect(payment.zorDollar).toBeUndefined();
+});
+
+it.each([
+  ['pays', CheckoutAction.payDespiteDoubt(), 1],
+  ['does not pay', CheckoutAction.closeDoubt(), 0],
+])('%s while another payment is open, as the customer decides', async (_, answer, count) => {
+  const app = await startWithOrder();
+  await notePayment({ orderId: 'o-1', amount: 5, startedAt: Date.now() });
+  const payment = app.pay();
+  await until(() => app.checkout().doubt?.stage === 'another');
+  app.store.dispatch(answer);
+  if (count) await app.choose();
+  await payment;
+  expect(payments()).toHaveLength(count);
+  await forgetPayment('o-1');
 });
 
 it('takes no money for an order that changes while the sheet is open', async () => {

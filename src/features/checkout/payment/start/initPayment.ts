@@ -61,21 +61,27 @@ function threeDSecureCheck(state: RootState, amount: string): ThreeDSecureCheck 
   };
 }
 
-/** Asks the customer before a second order is paid while the outcome of the first is unknown. */
-async function isAnotherPaymentOpen({ dispatch, getState }: AppStore) {
+/** While the outcome of another payment is unknown, the customer decides whether to pay again. */
+async function mayPay({ dispatch, getState, subscribe }: AppStore) {
   const state = getState();
-  if (state.checkout.isDoubtAccepted) return false;
   const [other] = await otherPaymentsUnderWay(state, state.order.getOrderResponse?.orderId);
-  if (!other) return false;
+  if (!other) return true;
   const { orderId, amount } = other;
   dispatch(CheckoutAction.paymentInDoubt({ orderId, amount, stage: 'another' }));
-  return true;
+  return new Promise<boolean>((resolve) => {
+    const unsubscribe = subscribe(() => {
+      const { doubt, isDoubtAccepted } = getState().checkout;
+      if (doubt?.stage === 'another') return;
+      unsubscribe();
+      resolve(!!isDoubtAccepted);
+    });
+  });
 }
 
 /** From the order as it stands to its checkout. Ends once the payment has begun or was given up. */
 export async function initPayment(store: AppStore, choice: PaymentChoice) {
   const { dispatch, getState } = store;
-  if (await isAnotherPaymentOpen(store)) return;
+  if (!(await mayPay(store))) return;
   const state = getState();
   const order = state.order.getOrderResponse;
   if (!order || !canPay(state)) return;

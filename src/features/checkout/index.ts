@@ -1,1 +1,0 @@
-export { PaymentOutcome } from './payment/PaymentOutcome';
