@@ -2,7 +2,7 @@ import { type Page, test as base } from '@playwright/test';
 
 import { buildServer, type LocalServer } from '../server/src';
 import { SAMPLE_PASSWORD } from '../server/src/seed/members';
-import { answerServices, type ServiceRequest } from './services';
+import { answerServices, type Services } from './services';
 
 /** Where the web build expects the local back end. */
 const BACK_END = 'http://localhost:4010';
@@ -14,8 +14,7 @@ interface Fixtures {
   /** When the test takes place, for page and back end alike. */
   now: string;
   backEnd: LocalServer;
-  /** What the page has sent to outside services. */
-  serviceRequests: ServiceRequest[];
+  services: Services;
 }
 
 /** Playwright's own clock would also replace `performance`, by which the app knows a reload. */
@@ -30,15 +29,8 @@ export function shiftClock(milliseconds: number) {
 
 /** Each test has a browser and a back end of its own, both at the same hour whenever it runs. */
 export const test = base.extend<Fixtures>({
-  serviceRequests: [
-    async ({ context }, use) => {
-      const requests: ServiceRequest[] = [];
-      await answerServices(context, requests);
-      await use(requests);
-    },
-    { auto: true },
-  ],
   now: [NOON, { option: true }],
+  services: [async ({ context }, use) => use(await answerServices(context)), { auto: true }],
   backEnd: [
     async ({ context, baseURL, now }, use) => {
       const server = buildServer({ origins: [baseURL ?? ''] });

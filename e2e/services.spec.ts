@@ -1,17 +1,19 @@
 import { expect, signIn, test } from './app';
+import { marketingAnswers } from './services';
 
 const everySession = { sessionSampleRate: 100, uploadFrequency: 'FREQUENT', batchSize: 'SMALL' };
 
 test('tells outside services what happens, and shows what they send', async ({
   page,
   backEnd,
-  serviceRequests,
+  services,
 }) => {
+  Object.assign(services.answers, marketingAnswers);
   backEnd.switches.set({
     flags: { 'dd-sample-size-threshold': { ios: everySession, android: everySession } },
   });
   const sentTo = (address: string) =>
-    serviceRequests
+    services.requests
       .filter(({ url }) => url.includes(address))
       .map(({ body }) => body)
       .join('\n');

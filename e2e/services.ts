@@ -1,16 +1,22 @@
 import type { BrowserContext } from '@playwright/test';
 
-export interface ServiceRequest {
-  url: string;
-  body: string;
+/** Outside services as a test sees them. */
+export interface Services {
+  requests: { url: string; body: string }[];
+  /** By the path that is asked for. */
+  answers: Record<string, object>;
 }
 
 const HOSTS =
   /^https:\/\/(browser-intake-datadoghq\.com|braze\.test|api2\.branch\.io|app\.link|collect\.tealiumiq\.com)\//;
 
-const answers: Record<string, object> = {
+/** Branch answers these in every test; marketing is silent until a test lets it speak. */
+const quietAnswers: Record<string, object> = {
   '/v1/open': { session_id: '1', identity_id: '1', browser_fingerprint_id: '1', data: '{}' },
   '/v1/url': { url: 'https://zor.app.link/shared' },
+};
+
+export const marketingAnswers: Record<string, object> = {
   '/api/v3/data/': {
     config: { time: 1_700_000_000, content_cards: { enabled: true } },
     triggers: [
@@ -47,11 +53,12 @@ const answers: Record<string, object> = {
 };
 
 /** Outside services answer from here: nothing that a test sends leaves the machine. */
-export const answerServices = (context: BrowserContext, requests: ServiceRequest[]) =>
-  context.route(HOSTS, async (route) => {
+export const answerServices = async (context: BrowserContext): Promise<Services> => {
+  const services: Services = { requests: [], answers: { ...quietAnswers } };
+  await context.route(HOSTS, async (route) => {
     const request = route.request();
     const url = request.url();
-    requests.push({ url, body: request.postData() ?? '' });
+    services.requests.push({ url, body: request.postData() ?? '' });
     const { pathname, searchParams } = new URL(url);
     const callback = searchParams.get('callback');
     if (callback) {
@@ -65,6 +72,8 @@ export const answerServices = (context: BrowserContext, requests: ServiceRequest
         'Access-Control-Allow-Headers': '*, authorization, content-type, x-braze-api-key',
         'Access-Control-Allow-Methods': '*',
       },
-      json: answers[pathname] ?? {},
+      json: services.answers[pathname] ?? {},
     });
   });
+  return services;
+};

@@ -64,10 +64,10 @@ describe('the list of placed orders', () => {
       clearCurrentAndRecentOrders: clear,
     });
 
-  it('parts active orders from past ones and appends further pages', () => {
-    const state = after(page(3), page(1));
-    expect(idsOf(state.currentOrders)).toEqual(['o-1']);
-    expect(idsOf(state.recentOrders)).toEqual(['o-0', 'o-2', 'o-0']);
+  it('parts active orders from past ones, and appends what further pages bring', () => {
+    const state = after(page(3), page(5));
+    expect(idsOf(state.currentOrders)).toEqual(['o-1', 'o-3']);
+    expect(idsOf(state.recentOrders)).toEqual(['o-0', 'o-2', 'o-4']);
   });
 
   it('ends the paging with a short page, until a list starts anew', () => {

@@ -311,7 +311,12 @@ const orderSlice = createSlice({
         state.showMoreAvailable = true;
       }
       if (orders.length < RuntimeConfig.orderListLimit) state.showMoreAvailable = false;
-      orders.filter(isPlacedOrder).forEach((order) => listFor(state, order).push(order));
+      // A page overlaps the last one when an order was placed or left out meanwhile.
+      const listed = [...state.currentOrders, ...state.recentOrders];
+      const known = new Set(listed.map(({ order }) => order.orderId));
+      orders
+        .filter((placed) => isPlacedOrder(placed) && !known.has(placed.order.orderId))
+        .forEach((placed) => listFor(state, placed).push(placed));
     },
     getOrderById(state, _: PayloadAction<string>) {
       state.getOrderLoading = true;
