@@ -13,8 +13,14 @@ import { OrderSetupTableService } from './OrderSetupTableService';
 import { OrderTypePicker } from './OrderTypePicker';
 import type { OrderSetupForm } from './useOrderSetupForm';
 
+export interface OrderSetupSheetContentProps {
+  form: OrderSetupForm;
+  /** As a step of the wizard. */
+  withDelivery?: boolean;
+}
+
 /** Order type, and with it the time of a pickup or the number of a table. */
-export function OrderSetupSheetContent({ form }: { form: OrderSetupForm }) {
+export function OrderSetupSheetContent({ form, withDelivery }: OrderSetupSheetContentProps) {
   const { types, hasOrderTimes } = form.offer;
   if (!hasOrderTimes) {
     return (
@@ -24,7 +30,7 @@ export function OrderSetupSheetContent({ form }: { form: OrderSetupForm }) {
     );
   }
   return (
-    <View style={styles.column}>
+    <View style={styles.column} {...(!withDelivery && testId('RestaurantOpen'))}>
       {types.length > 1 && (
         <OrderTypePicker
           items={types}

@@ -102,10 +102,10 @@ it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]
 
 it('offers times for later from the earliest possible one, within the hours of the menu', () => {
   const offer = offerAt('12:00', at('12:20'));
-  const [monday] = offer.orderTimes;
+  const [monday] = offer.storeOrderTimes;
   const days = laterTimes({
     ...offer,
-    orderTimes: [
+    storeOrderTimes: [
       { ...monday, timeSlots: ['03:00', ...monday.timeSlots] },
       { date: '2027-03-09', timeSlots: ['12:00'] },
     ],

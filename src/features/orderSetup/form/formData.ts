@@ -19,6 +19,8 @@ export interface FormChoices {
 /** The set-up as the form hands it over. */
 export interface OrderSetupFormData {
   orderCollectionType: CollectionType;
+  /** The restaurant's earliest possible time, whatever was chosen: epoch milliseconds. */
+  orderASAPTime: number | null;
   /** Epoch milliseconds. */
   orderTime: number | null;
   orderASAP: boolean;
@@ -31,22 +33,20 @@ export const orderSetupFormData = (
   { pickupTime, tableNumber, tableInit, orderASAP, ...choices }: FormChoices,
   offer: FormOffer,
 ): OrderSetupFormData | undefined => {
-  const { asapTime, earliestTime, orderTimes, zone } = offer;
+  const { asapTime, storeAsapTime, storeOrderTimes, zone } = offer;
   const orderCollectionType = possibleOrderType(choices.orderCollectionType, offer);
+  const offered = { orderCollectionType, orderASAPTime: storeAsapTime };
 
   if (orderCollectionType === CollectionType.TABLE_SERVICE) {
     if (!tableNumber) return undefined;
-    return {
-      orderCollectionType,
-      orderTime: asapTime,
-      orderASAP: true,
-      tableNumber,
-      tableInit,
-    };
+    return { ...offered, orderTime: asapTime, orderASAP: true, tableNumber, tableInit };
   }
-  if (orderASAP)
-    return asapTime ? { orderCollectionType, orderTime: asapTime, orderASAP } : undefined;
+  if (orderASAP) return asapTime ? { ...offered, orderTime: asapTime, orderASAP } : undefined;
   if (!pickupTime) return undefined;
-  const orderTime = getNextAvailableTime(Math.max(pickupTime, earliestTime ?? 0), orderTimes, zone);
-  return { orderCollectionType, orderTime, orderASAP };
+  const orderTime = getNextAvailableTime(
+    Math.max(pickupTime, storeAsapTime ?? 0),
+    storeOrderTimes,
+    zone,
+  );
+  return { ...offered, orderTime, orderASAP };
 };

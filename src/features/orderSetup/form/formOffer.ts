@@ -26,8 +26,8 @@ export interface FormOffer {
   hasOrderTimes: boolean;
   /** The earliest possible time; null unless that is today and the menu is open. */
   asapTime: number | null;
-  earliestTime: number | null;
-  orderTimes: OrderTimesDay[];
+  storeAsapTime: number | null;
+  storeOrderTimes: OrderTimesDay[];
   canSchedule: boolean;
   menu?: MenuStructure;
 }
@@ -38,18 +38,18 @@ export const offerOf = (
   menu?: MenuStructure,
 ): FormOffer => {
   const zone = store.timeZoneInfo?.storeTimeZone;
-  const { storeOrderTimes: orderTimes, storeOrderOffset } = slots;
+  const { storeOrderTimes, storeOrderOffset } = slots;
   const isMenuOpen = !!menu && getMenuTimePeriodsForDay(menu.sections, zone).isMenuOpen;
-  const earliestTime = asapTimeOf(slots);
-  const isAsapPossible = isMenuOpen && !hasNoAvailablePickupSlotsToday(earliestTime, false, zone);
-  const canSchedule = storeOrderOffset.length > 0 && orderTimes.length > 0;
+  const storeAsapTime = asapTimeOf(slots);
+  const isAsapPossible = isMenuOpen && !hasNoAvailablePickupSlotsToday(storeAsapTime, false, zone);
+  const canSchedule = storeOrderOffset.length > 0 && storeOrderTimes.length > 0;
   return {
     zone,
-    orderTimes,
-    earliestTime,
-    asapTime: isAsapPossible ? earliestTime : null,
+    storeOrderTimes,
+    storeAsapTime,
+    asapTime: isAsapPossible ? storeAsapTime : null,
     hasOrderTimes:
-      isStoreOpenThisWeek(store.tradingHours) && (earliestTime !== null || canSchedule),
+      isStoreOpenThisWeek(store.tradingHours) && (storeAsapTime !== null || canSchedule),
     canSchedule,
     hasDriveThrough: isDriveThroughPossible(store),
     menu,

@@ -13,17 +13,17 @@ export interface LaterDay {
 
 /** The times at which an order for later can be picked up: possible, within the menu's hours and six days. */
 export const laterTimes = ({
-  orderTimes,
-  earliestTime,
+  storeOrderTimes,
+  storeAsapTime,
   menu,
   zone,
-}: Pick<FormOffer, 'orderTimes' | 'earliestTime' | 'menu' | 'zone'>): LaterDay[] => {
+}: Pick<FormOffer, 'storeOrderTimes' | 'storeAsapTime' | 'menu' | 'zone'>): LaterDay[] => {
   const latest = nowInZone(zone).plus({ days: DAYS_AHEAD }).toMillis();
   const isPossible = (time: number) =>
-    time >= (earliestTime ?? 0) &&
+    time >= (storeAsapTime ?? 0) &&
     time <= latest &&
     checkSelectedTimeWithinTradingHours(time, zone, menu?.sections).isTimeValid;
-  return orderTimes
+  return storeOrderTimes
     .map(({ date, timeSlots }) => ({
       label: formatTime(toZone(date, zone), 'ccc LLL dd'),
       times: timeSlots.map((slot) => atClockTime(date, slot, zone).toMillis()).filter(isPossible),

@@ -11,7 +11,7 @@ export function useOrderSetupForm(
   offer: FormOffer,
   start: FormChoices,
   /** The customer has confirmed a table number, which completes the set-up. */
-  onTableConfirmed: (data: OrderSetupFormData) => void,
+  confirmOrderSetup: (data: OrderSetupFormData) => void,
 ) {
   const [choices, setChoices] = useState(start);
   const change = (changes: Partial<FormChoices>) =>
@@ -36,7 +36,7 @@ export function useOrderSetupForm(
       const confirmed = { ...choices, tableNumber, tableInit };
       setChoices(confirmed);
       const data = orderSetupFormData(confirmed, offer);
-      if (data) onTableConfirmed(data);
+      if (data) confirmOrderSetup(data);
     },
   };
 }

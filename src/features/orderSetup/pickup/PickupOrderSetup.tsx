@@ -104,7 +104,7 @@ export function PickupForm({ store, state, ...props }: StepProps & { store: Stor
         {failure && (
           <ErrorView message={failure.message} onTryAgain={error ? reloadMenu : reloadTimes} />
         )}
-        {!isLoading && !failure && <OrderSetupSheetContent form={form} />}
+        {!isLoading && !failure && <OrderSetupSheetContent form={form} withDelivery />}
       </View>
     </StepPage>
   );
