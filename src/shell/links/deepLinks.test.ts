@@ -1,10 +1,13 @@
 import { authActions } from '@zor/common/data/auth/slice';
 import { createOrderSync } from '@zor/common/data/order/orderSync';
 import { orderActions } from '@zor/common/data/order/slice';
+import { setUpOrder } from '@zor/common/data/order/setUpOrder';
 import { promoActions } from '@zor/common/data/promo/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { type AppStore, createAppStore } from '@zor/common/data/store/store';
 import { userActions } from '@zor/common/data/user/slice';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import type { OrderSetupRecord } from '@zor/common/domain/types/order';
 import { attribution } from '@zor/common/platform/attribution';
 import { openLink, openSystemLink } from '@zor/common/platform/links';
 import { checkLocationPermission } from '@zor/common/platform/location';
@@ -152,6 +155,57 @@ describe('the menu of a restaurant', () => {
     expect(await follow('dedori://Menu?section=2&cat=201')).toEqual([['Menu']]);
     expect(state().branch).toMatchObject({ storeId: '5', section: '2', categoryId: 201 });
     expect(state().order.userConfirmedOrderSetup).toBe(true);
+  });
+});
+
+describe('a menu link while an order is open', () => {
+  const delivery = {
+    orderCollectionType: CollectionType.DELIVERY,
+    orderASAP: true,
+    deliveryAddress: { fullAddress: '5 Station St' },
+  };
+  const table = {
+    orderCollectionType: CollectionType.TABLE_SERVICE,
+    orderASAP: true,
+    tableNumber: '7',
+  };
+  const setUpAt = (storeId: number, setup?: OrderSetupRecord) =>
+    setUpOrder(
+      store,
+      state().store.stores.find(({ id }) => id === storeId)!,
+      setup,
+    );
+
+  it('leaves an order that is set up there as it is', async () => {
+    setUpAt(12, delivery);
+    await follow('dedori://Menu?storeId=12');
+    expect(state().order).toMatchObject(delivery);
+    expect(backEnd.requestsTo('/menu/1/12')).toEqual([]);
+  });
+
+  it('starts a pickup where nothing is set up any more', async () => {
+    setUpAt(12, table);
+    store.dispatch(orderActions.clearOrderSetup());
+    await follow('dedori://Menu?storeId=12');
+    expect(state().order).toMatchObject({
+      orderCollectionType: 'PICKUP',
+      userConfirmedOrderSetup: true,
+    });
+  });
+
+  it('tells that the cart goes to another restaurant', async () => {
+    setUpAt(12, { ...table, orderCollectionType: CollectionType.PICK_UP });
+    await follow(`dedori://${withItem(burrito)}`);
+    await follow('dedori://Menu?storeId=5');
+    expect(state().order.showOrderUpdatedModal).toBe(true);
+  });
+
+  it('asks for the set-up when it is only the page’s own address', async () => {
+    expect(await follow('dedori://Menu?storeId=12&isOwnAddress=true')).toEqual([
+      ['OrderSetup', { confirmNavigatesTo: 'Menu' }],
+    ]);
+    expect(state().order.userConfirmedOrderSetup).toBe(false);
+    expect(state().store.selectedStore?.id).toBe(12);
   });
 });
 

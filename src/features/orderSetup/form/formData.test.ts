@@ -9,6 +9,7 @@ import { sampleMenu } from '../../../../test/sampleMenu';
 import { type FormChoices, orderSetupFormData } from './formData';
 import { offerOf } from './formOffer';
 import { laterTimes } from './laterTimes';
+import { choicesInZone } from './startChoices';
 
 const ZONE = 'Australia/Sydney';
 const MONDAY = '2027-03-01';
@@ -98,6 +99,22 @@ it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]
   const data = orderSetupFormData(choices, offer());
   if (expected) expect(data).toMatchObject(expected);
   else expect(data).toBeUndefined();
+});
+
+it('keeps a table that came with its own code, and can schedule before the first time is known', () => {
+  const untagged = offerOf({ ...store, tags: [] }, { ...initialState.storeOrderTimeSlots }, menu);
+  const held = { ...asap, ...table, orderCollectionType: TABLE_SERVICE };
+  const data = orderSetupFormData(held, { ...noon(), types: untagged.types });
+  expect(data).toMatchObject({ orderCollectionType: TABLE_SERVICE, tableNumber: '12' });
+  expect([untagged.hasOrderTimes, offerAt('12:00', null).hasOrderTimes]).toEqual([false, true]);
+});
+
+it('keeps day and clock time at a restaurant of another zone', () => {
+  const chosen = { ...later, pickupTime: at('12:15', TUESDAY), zone: ZONE };
+  const { pickupTime } = choicesInZone(chosen, 'Australia/Perth');
+  expect(toZone(pickupTime!, 'Australia/Perth').toFormat('yyyy-MM-dd HH:mm')).toBe(
+    `${TUESDAY} 12:15`,
+  );
 });
 
 it('offers times for later from the earliest possible one, within the hours of the menu', () => {

@@ -170,6 +170,15 @@ it.each<[string, Partial<OrderSetupRecord>, string[]]>([
     ['Unit 4/5 Station St, Bondi', '20 - 35 mins'],
   ],
   [
+    'delivery on another day',
+    {
+      orderCollectionType: CollectionType.DELIVERY,
+      orderTime: at('06:45', '2027-03-02'),
+      delivery: { deliveryDuration: { min: 20, max: 35 } },
+    },
+    ['Tue 02/03 - 6:45 am'],
+  ],
+  [
     'priced delivery',
     { orderCollectionType: CollectionType.DELIVERY, delivery: { quoteId: 'q-1', fee: 4.5 } },
     ['$4.5 Delivery fee'],
