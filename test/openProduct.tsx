@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 
 import { findCommonSection, type OpenTemplateParams, useTemplate } from '../src/features/menu';
 import { ProductBundleContainer } from '../src/features/product/bundle/ProductBundleContainer';
-import { CustomizableProductContainer } from '../src/features/product/customisable/CustomizableProductContainer';
+import { CustomizableProductContainer } from '../src/features/product/customisable/CustomizableProduct';
 import { VUVIProductContainer } from '../src/features/product/meal/VUVIProductContainer';
 import { freshForEachProduct } from '../src/features/product/productScreen';
 import { NonCustomisableProductContainer } from '../src/features/product/sheets/NonCustomisableProductContainer';

@@ -3,8 +3,7 @@ import { productScreen } from './productScreen';
 
 export const productScreens = {
   CustomizableProduct: productScreen(
-    async () =>
-      (await import('./customisable/CustomizableProductContainer')).CustomizableProductContainer,
+    async () => (await import('./customisable/CustomizableProduct')).CustomizableProductContainer,
   ),
   VUVIProduct: productScreen(
     async () => (await import('./meal/VUVIProductContainer')).VUVIProductContainer,

@@ -32,14 +32,14 @@ export function CustomisationRow({
   onShowAll,
 }: CustomisationRowProps) {
   const { id, title, commonSection, multipartSection, combinedData, data } = section;
-  const { selection, choose, info } = customisation;
+  const { customizeOptions, choose, customizableProductInfoProps } = customisation;
   if (commonSection) {
     return (
       <MakeItAMeal
         {...row}
         commonSection={commonSection}
         identifierSectionTitle={title}
-        item={{ ...category, price: info.price }}
+        item={{ ...category, price: customizableProductInfoProps.price }}
         selectedMealId={customisation.selectedMealId}
         updateSelectedMealId={customisation.chooseMeal}
       />
@@ -55,7 +55,7 @@ export function CustomisationRow({
     );
   }
 
-  const choice = { selectedId: selection[id] ?? [] };
+  const choice = { selectedId: customizeOptions[id] ?? [] };
   if (combinedData) {
     return (
       <ProductCombinedModifier
@@ -66,13 +66,13 @@ export function CustomisationRow({
     );
   }
   if (!data) return <SectionTitleBar title={title} />;
-  const removed = selection[SectionTitle.RemoveModifier] ?? [];
+  const removed = customizeOptions[SectionTitle.RemoveModifier] ?? [];
   return (
     <ProductModifier
       {...row}
       {...choice}
       item={section}
-      customisationState={selection}
+      customisationState={customizeOptions}
       handleCustomizeOptionsUpdate={(_, ids) => {
         choose(id, ids);
         if (!section.isMultiple) onChosen();

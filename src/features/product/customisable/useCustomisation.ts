@@ -48,7 +48,7 @@ export function useCustomisation({
   });
 
   // All removals of a product can be switches, which stand in another section.
-  const sections = useMemo(
+  const customisableSectionData = useMemo(
     () =>
       generateOptionsData(
         category,
@@ -68,9 +68,9 @@ export function useCustomisation({
   }, [selection, category, quantity, meal, parts]);
 
   return {
-    sections,
+    customisableSectionData,
     cartItems,
-    info: getCustomizableProductInfoProps(
+    customizableProductInfoProps: getCustomizableProductInfoProps(
       category,
       selection,
       quantity,
@@ -78,7 +78,7 @@ export function useCustomisation({
       selectedMealId,
       commonSection,
     ),
-    selection,
+    customizeOptions: selection,
     choose: (key: string, ids: (string | number)[]) =>
       setSelection((current) => changeSelection(category, current, key, ids)),
     setQuantity: isKidsMeal ? undefined : setQuantity,

@@ -10,16 +10,16 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { FavouriteErrorToast } from '../../menu';
 import { ProductDetail, type ProductDetailProps } from '../header/ProductDetail';
 import { ProductDetailSticky } from '../header/ProductDetailSticky';
-import { type ProductPageHandle, useRowScroll } from './useRowScroll';
+import { type ProductPageHandle, type RowError, useRowScroll } from './useRowScroll';
 
-export interface ProductPageProps {
+export interface ProductPageProps extends RowError {
   ref?: Ref<ProductPageHandle>;
   header: ProductDetailProps;
   rows: { id: string; content: ReactNode }[];
   /** Scrolls to the first of the rows that a choice adds. */
   followsNewRows?: boolean;
-  /** The large header stays as it is under the sticky one. */
-  keepsHeader?: boolean;
+  /** Stands in for the large header, and stays as it is under the sticky one. */
+  listHeader?: ReactNode;
   /** The button at the bottom of the screen. */
   children: ReactNode;
 }
@@ -30,16 +30,16 @@ export function ProductPage({
   header,
   rows,
   followsNewRows = true,
-  keepsHeader = false,
+  listHeader,
   children,
+  ...error
 }: ProductPageProps) {
   const navigation = useNavigation();
-  const { list, noteRow } = useRowScroll(ref, rows.length, followsNewRows);
+  const { list, noteRow } = useRowScroll(ref, rows.length, followsNewRows, error);
   const isSavingFavourite = useAppSelector((state) => state.favourite.isLoading);
   const [isSticky, setSticky] = useState(false);
   const [headerFade] = useState(() => new Animated.Value(1));
   const [stickyFade] = useState(() => new Animated.Value(0));
-  const isFaded = isSticky && !keepsHeader;
 
   return (
     <View style={styles.page}>
@@ -54,14 +54,14 @@ export function ProductPage({
           }}
           {...testId('CustomizeProductScrollView')}
         >
-          <Animated.View
-            inert={isFaded}
-            style={
-              !keepsHeader && { opacity: headerFade, pointerEvents: isFaded ? 'none' : 'auto' }
-            }
-          >
-            <ProductDetail {...header} />
-          </Animated.View>
+          {listHeader ?? (
+            <Animated.View
+              inert={isSticky}
+              style={{ opacity: headerFade, pointerEvents: isSticky ? 'none' : 'auto' }}
+            >
+              <ProductDetail {...header} />
+            </Animated.View>
+          )}
           {rows.map(({ id, content }, index) => (
             <View key={id} onLayout={noteRow(index)}>
               {content}

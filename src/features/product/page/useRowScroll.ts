@@ -5,6 +5,12 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 /** New rows have to be laid out before the page can scroll to them. */
 const LAYOUT_MS = 100;
 
+export interface RowError {
+  /** The row to show; none once it has been shown. */
+  errorIndex?: number;
+  clearErrorIndex?: () => void;
+}
+
 export interface ProductPageHandle {
   /** Does nothing without such a row. */
   scrollToRow: (index: number) => void;
@@ -15,6 +21,7 @@ export function useRowScroll(
   handle: Ref<ProductPageHandle> | undefined,
   rowCount: number,
   followsNewRows: boolean,
+  { errorIndex, clearErrorIndex }: RowError,
 ) {
   const list = useRef<ScrollView>(null);
   const tops = useRef<number[]>([]);
@@ -34,6 +41,12 @@ export function useRowScroll(
     const timer = setTimeout(() => showRow(firstNew), LAYOUT_MS);
     return () => clearTimeout(timer);
   }, [rowCount, followsNewRows]);
+
+  useEffect(() => {
+    if (errorIndex === undefined) return;
+    showRow(errorIndex);
+    clearErrorIndex?.();
+  }, [errorIndex, clearErrorIndex]);
 
   const noteRow =
     (index: number) =>

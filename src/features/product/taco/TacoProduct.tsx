@@ -7,10 +7,9 @@ import { useRef } from 'react';
 
 import { CheckedOrderButton } from '../adding/CheckedOrderButton';
 import { ProductPage } from '../page/ProductPage';
+import { useValidateTacoProduct } from '../page/productValidation';
 import { useFoldedRows } from '../page/useFoldedRows';
-import { useMissingChoices } from '../page/useMissingChoices';
 import type { ProductPageHandle } from '../page/useRowScroll';
-import { isRowComplete } from './tacoSelection';
 import { TacoRow } from './TacoRow';
 import type { TacoChoices } from './useTacoChoices';
 
@@ -37,7 +36,7 @@ export function TacoProduct({
   const { name, price, description, imageAngleUrl } = category;
   const page = useRef<ProductPageHandle>(null);
   const foldable = useFoldedRows();
-  const sections = generateTacoOptionsData(
+  const customizeOptionsData = generateTacoOptionsData(
     category,
     getRegion(),
     choice,
@@ -45,15 +44,21 @@ export function TacoProduct({
     meal,
     selectedMealId,
   );
-  const { requiredFieldsError, ...validity } = useMissingChoices(
-    sections,
-    (section) => isRowComplete(section, choices),
-    page,
-  );
-
+  const { validateOrder, requiredFieldsError, ...error } = useValidateTacoProduct();
+  const selection = {
+    category,
+    customizeOptionsData,
+    selectedMultiPart: choice ? [choice.id] : [],
+    selectedMealId,
+    tacoItem: choices.tacoItem,
+    requiredTacoItemLength: choice?.multiPartSection.length ?? 0,
+    mealCustomizeOptions,
+  };
+  const isSelectionValid = validateOrder({ ...selection, skipErrorConfig: true });
   return (
     <ProductPage
       ref={page}
+      {...error}
       header={{
         name,
         price,
@@ -68,7 +73,7 @@ export function TacoProduct({
         onReset: choices.resetAll,
         resetDisabled: !choice,
       }}
-      rows={sections.map((section, position) => ({
+      rows={customizeOptionsData.map((section, position) => ({
         id: section.id,
         content: (
           <TacoRow
@@ -83,7 +88,8 @@ export function TacoProduct({
       }))}
     >
       <CheckedOrderButton
-        {...{ ...validity, editMode, index, cartItems, commonSection, selectedMealId, goBack }}
+        {...{ editMode, index, cartItems, commonSection, selectedMealId, isSelectionValid, goBack }}
+        validateOrder={() => validateOrder(selection)}
         categoryName={name}
         alwaysEnabled
         applyAll={choices.applyAll}

@@ -2,7 +2,8 @@ import { cartActions } from '@zor/common/data/cart/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { getTacoCartItem } from '@zor/common/domain/cart/bundleAndTacoItems';
 import { findMultipart } from '@zor/common/domain/product/routing';
-import type { MenuCategory } from '@zor/common/domain/types/menu';
+import type { CartItemParts } from '@zor/common/domain/types/cart';
+import type { MenuCategory, MultiPart } from '@zor/common/domain/types/menu';
 import { useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
@@ -10,7 +11,12 @@ import { openedMealId } from '../meal/mealParts';
 import { withPriceOfParts } from '../meal/mealPrice';
 import { useMealParts } from '../meal/useMealParts';
 import type { PartCopy } from '../parts/applyToAll';
-import { tacosOf } from './tacoSelection';
+
+/** The tacos that belong to the chosen number: an earlier, larger one may have left more. */
+const tacosOf = (choice: MultiPart | undefined, tacoItem: CartItemParts): CartItemParts =>
+  Object.fromEntries(
+    Object.entries(tacoItem).filter(([index]) => choice?.multiPartSection[Number(index)]),
+  );
 
 type Opening = Pick<ProductScreenParams, 'cartItem' | 'commonSection' | 'editMode'>;
 
