@@ -1,6 +1,6 @@
 import type { CustomisationElement } from '@zor/common/domain/types/product';
 import { isSmallerDevice } from '@zor/common/platform/device/deviceSize';
-import { MealOptionContent } from '@zor/common/ui/meal/MealOptionContent';
+import { Option } from '@zor/common/ui/meal/Option';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
@@ -14,10 +14,7 @@ function fromPrice({ price, isItemOnly }: CustomisationElement) {
 }
 
 export const MakeMealOption = ({ item }: { item: CustomisationElement }) => (
-  <MealOptionContent
-    element={{ ...item, price: undefined }}
-    {...testId(`MakeItAMeal-Section-List-${item.id}`)}
-  >
+  <Option data={{ ...item, price: undefined }} {...testId(`MakeItAMeal-Section-List-${item.id}`)}>
     <AppText style={[Typography.captionOne, { textAlign: 'right' }]}>{fromPrice(item)}</AppText>
-  </MealOptionContent>
+  </Option>
 );

@@ -3,7 +3,7 @@ import type {
   CustomisationOptionSection,
 } from '@zor/common/domain/types/product';
 import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
-import { MealOptionContent } from '@zor/common/ui/meal/MealOptionContent';
+import { Option } from '@zor/common/ui/meal/Option';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
@@ -55,7 +55,7 @@ export function ProductCombinedModifier({
           data={combinedData.combinedModifierTypes}
           selectedId={chosen.type}
           onItemSelection={(id) => tap({ type: Number(id) })}
-          renderItem={(element) => <MealOptionContent element={element} />}
+          renderItem={(element) => <Option data={element} />}
         />
       </View>
       <SectionTitleBar title={`${title} QUANTITY`} />
@@ -65,7 +65,7 @@ export function ProductCombinedModifier({
           data={quantitiesFor(combinedData, chosen.type)}
           selectedId={chosen.quantity}
           onItemSelection={(id) => tap({ quantity: Number(id) })}
-          renderItem={(element) => <MealOptionContent element={element} />}
+          renderItem={(element) => <Option data={element} />}
         />
       </View>
     </View>

@@ -5,7 +5,7 @@ import type {
 } from '@zor/common/domain/types/product';
 import { CheckboxButtonGroup } from '@zor/common/ui/choice/CheckboxButtonGroup';
 import { RadioButtonGroup } from '@zor/common/ui/choice/RadioButtonGroup';
-import { MealOptionContent } from '@zor/common/ui/meal/MealOptionContent';
+import { Option } from '@zor/common/ui/meal/Option';
 import { testId } from '@zor/common/ui/testId';
 import { View } from 'react-native';
 
@@ -47,7 +47,7 @@ export function ProductModifier({
             data={data}
             selectedId={selectedId}
             onItemSelection={(ids) => handleCustomizeOptionsUpdate(item, ids)}
-            renderItem={(element) => <MealOptionContent element={element} />}
+            renderItem={(element) => <Option data={element} />}
             maximumSelection={maximumSelection}
             footerTitle={footerTitle}
             isRemoveSection={id === SectionTitle.RemoveModifier}
@@ -62,7 +62,7 @@ export function ProductModifier({
             data={data}
             selectedId={selectedId[0]}
             onItemSelection={(chosen) => handleCustomizeOptionsUpdate(item, [chosen])}
-            renderItem={(element) => <MealOptionContent element={element} />}
+            renderItem={(element) => <Option data={element} />}
           />
           {switches?.map(({ element }) => (
             <RevertedToggleData

@@ -7,7 +7,7 @@ import { RadioItem } from '../choice/RadioItem';
 import { GradientLine } from '../content/GradientLine';
 import { testId } from '../testId';
 import { IconSize, Spacing } from '../theme/scales';
-import { MealOptionContent } from './MealOptionContent';
+import { Option } from './Option';
 import { RemovalSwitch } from './RemovalSwitch';
 
 export type MealOptionProps = {
@@ -48,12 +48,12 @@ export const MealOption = ({
           onPress={() => onCustomise(categoryElement)}
           {...testID(`Customisable-ChildItem-${id}`)}
         >
-          <MealOptionContent element={element}>
+          <Option data={element}>
             <Image
               source={isChosen ? icons.icon_tick_small : icons.icon_chevron_right_small}
               style={styles.state}
             />
-          </MealOptionContent>
+          </Option>
         </Pressable>
         <GradientLine />
       </View>
@@ -65,7 +65,7 @@ export const MealOption = ({
   return (
     <View {...testID(`ListItem-${id}`)}>
       <RadioItem id={id} disabled={disabled} selected={isChosen} selectedOption={updateSelectedId}>
-        <MealOptionContent element={element} {...testID(`ChildItem-${id}`)} />
+        <Option data={element} {...testID(`ChildItem-${id}`)} />
       </RadioItem>
       <GradientLine />
       {removable && (

@@ -10,8 +10,8 @@ import { AppText } from '../text/AppText';
 import { BorderRadius, Spacing } from '../theme/scales';
 import { CommonTypography } from '../theme/typography';
 
-export type MealOptionContentProps = ViewProps & {
-  element: CustomisationElement;
+export type OptionProps = ViewProps & {
+  data: CustomisationElement;
   /** At the right end. */
   children?: ReactNode;
 };
@@ -22,10 +22,10 @@ const detailsOf = ({ size, nutritionalInfo }: CustomisationElement) =>
     .join(' | ');
 
 /** A choice with its picture, size, energy and surcharge. */
-export const MealOptionContent = ({ element, children, ...viewProps }: MealOptionContentProps) => {
-  const { name, description, price, imageTopDownUrl, withoutImage } = element;
+export const Option = ({ data, children, ...viewProps }: OptionProps) => {
+  const { name, description, price, imageTopDownUrl, withoutImage } = data;
   const picture: ImageSourcePropType | string = imageTopDownUrl || images.no_image_available_menu;
-  const details = detailsOf(element);
+  const details = detailsOf(data);
   return (
     <View {...viewProps} style={styles.row}>
       {!withoutImage && <MenuImage source={picture} resizeMode="cover" style={styles.picture} />}
