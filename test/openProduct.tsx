@@ -6,13 +6,13 @@ import { EditMode } from '@zor/common/domain/product/constants';
 import { Provider } from 'react-redux';
 
 import { findCommonSection, type OpenTemplateParams, useTemplate } from '../src/features/menu';
-import { ProductBundleContainer } from '../src/features/product/bundle/ProductBundleContainer';
+import { ProductBundleContainer } from '../src/features/product/bundle/ProductBundle';
 import { CustomizableProductContainer } from '../src/features/product/customisable/CustomizableProduct';
-import { VUVIProductContainer } from '../src/features/product/meal/VUVIProductContainer';
+import { VUVIProductContainer } from '../src/features/product/meal/VUVIProduct';
 import { freshForEachProduct } from '../src/features/product/productScreen';
-import { NonCustomisableProductContainer } from '../src/features/product/sheets/NonCustomisableProductContainer';
-import { SimpleCustomisableProductContainer } from '../src/features/product/sheets/SimpleCustomisableProductContainer';
-import { TacoProductContainer } from '../src/features/product/taco/TacoProductContainer';
+import { NonCustomisableProductContainer } from '../src/features/product/sheets/NonCustomisableProduct';
+import { SimpleCustomisableProductContainer } from '../src/features/product/sheets/SimpleCustomisableProduct';
+import { TacoProductContainer } from '../src/features/product/taco/TacoProduct';
 import { navigationRef } from '../src/navigation/navigate';
 import type { StackRoutes } from '../src/navigation/routes';
 import { categoryOf } from './sampleCart';

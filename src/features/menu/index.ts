@@ -2,7 +2,7 @@ export { CartYellowIconButton } from './cartBar/CartYellowIconButton';
 export { useViewCart } from './cartBar/useViewCart';
 export { FavouriteCardContainer } from './favourites/FavouriteCardContainer';
 export { FavouriteErrorToast } from './favourites/FavouriteErrorToast';
-export { SurchargesContainer } from './cartBar/SurchargesContainer';
+export { SurchargesContainer } from './cartBar/Surcharges';
 export { findCommonSection } from './menuRecord';
 export { type OpenTemplateParams, useTemplate } from './opening/useTemplate';
 export { OrderUpdatedNotice } from './screen/OrderUpdatedNotice';

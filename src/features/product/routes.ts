@@ -5,24 +5,18 @@ export const productScreens = {
   CustomizableProduct: productScreen(
     async () => (await import('./customisable/CustomizableProduct')).CustomizableProductContainer,
   ),
-  VUVIProduct: productScreen(
-    async () => (await import('./meal/VUVIProductContainer')).VUVIProductContainer,
-  ),
-  TacoProduct: productScreen(
-    async () => (await import('./taco/TacoProductContainer')).TacoProductContainer,
-  ),
+  VUVIProduct: productScreen(async () => (await import('./meal/VUVIProduct')).VUVIProductContainer),
+  TacoProduct: productScreen(async () => (await import('./taco/TacoProduct')).TacoProductContainer),
   ProductBundle: productScreen(
-    async () => (await import('./bundle/ProductBundleContainer')).ProductBundleContainer,
+    async () => (await import('./bundle/ProductBundle')).ProductBundleContainer,
   ),
   NonCustomisableProduct: productScreen(
-    async () =>
-      (await import('./sheets/NonCustomisableProductContainer')).NonCustomisableProductContainer,
+    async () => (await import('./sheets/NonCustomisableProduct')).NonCustomisableProductContainer,
     DimmedPage,
   ),
   SimpleCustomisableProduct: productScreen(
     async () =>
-      (await import('./sheets/SimpleCustomisableProductContainer'))
-        .SimpleCustomisableProductContainer,
+      (await import('./sheets/SimpleCustomisableProduct')).SimpleCustomisableProductContainer,
     DimmedPage,
   ),
 };

@@ -1,3 +1,5 @@
+import { useAppSelector } from '@zor/common/data/store/hooks';
+import { getSurchargesTextArray } from '@zor/common/domain/restaurant/openingHours';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -14,6 +16,14 @@ export function Surcharges({ surcharges }: { surcharges: string[] }) {
       ))}
     </View>
   );
+}
+
+/** The selected restaurant's surcharges at the order time. */
+export function SurchargesContainer({ showSurcharges = true }: { showSurcharges?: boolean }) {
+  const orderTime = useAppSelector((state) => state.order.orderTime);
+  const surcharges = useAppSelector((state) => state.store.selectedStore?.surcharges);
+  const texts = getSurchargesTextArray(orderTime ?? undefined, surcharges);
+  return showSurcharges && texts.length > 0 ? <Surcharges surcharges={texts} /> : null;
 }
 
 const styles = StyleSheet.create({

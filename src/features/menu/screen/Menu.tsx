@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { goBack, resetNavigationToDashboard } from '../../../navigation/navigate';
 import { OrderSetupHeaderContainer } from '../../orderSetup';
-import { SurchargesContainer } from '../cartBar/SurchargesContainer';
+import { SurchargesContainer } from '../cartBar/Surcharges';
 import { ViewCartContainer } from '../cartBar/ViewCartContainer';
 import type { MenuRecord } from '../menuRecord';
 import { DISCLAIMER_HEIGHT, NutritionalInfoDisclaimer } from '../tiles/NutritionalInfoDisclaimer';

@@ -6,7 +6,7 @@ import { upsellActions } from '@zor/common/data/upsell/slice';
 import { menuLoaded, menuStructure, startMenuScreens } from '../../../../test/menuScreens';
 import { navigationRef } from '../../../navigation/navigate';
 import { ViewCartContainer } from '../cartBar/ViewCartContainer';
-import { UpsellContainer } from './UpsellContainer';
+import { UpsellContainer } from './Upsell';
 
 const [, lunch] = menuStructure.sections;
 const FRIES = 240;

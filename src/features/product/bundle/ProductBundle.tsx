@@ -1,17 +1,23 @@
+import { Events } from '@zor/common/analytics/events';
+import { cartActions } from '@zor/common/data/cart/slice';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { getBundleCartItem } from '@zor/common/domain/cart/bundleAndTacoItems';
-import type { EditMode } from '@zor/common/domain/product/constants';
+import { EditMode } from '@zor/common/domain/product/constants';
 import type { CartItemParts } from '@zor/common/domain/types/cart';
 import type { MultiPart, MultiPartSection } from '@zor/common/domain/types/menu';
 import { t } from '@zor/common/texts';
 import { useState } from 'react';
 
+import { useTemplate } from '../../menu';
 import { AddModifyCartItem } from '../adding/AddModifyCartItem';
 import { useAddToOrder } from '../adding/useAddToOrder';
 import { useUpdateOrder } from '../adding/useUpdateOrder';
-import { withPriceOfParts } from '../meal/mealPrice';
+import { withPriceOfParts } from '../meal/mealParts';
 import { ProductPage } from '../page/ProductPage';
 import { copiesForOtherParts } from '../parts/applyToAll';
 import { PartsHeading } from '../parts/PartsHeading';
+import { useCloseProduct, useProductParams } from '../useProductScreen';
+import { useViewEvent } from '../useViewEvent';
 import { PartSelection } from './PartSelection';
 import { ProductMultiPartSectionItem } from './ProductMultiPartSectionItem';
 import { type PartChoiceHandlers, usePartChoice } from './usePartChoice';
@@ -101,5 +107,42 @@ export function ProductBundle({
       </ProductPage>
       <PartSelection {...list} />
     </>
+  );
+}
+
+export function ProductBundleContainer() {
+  const { multiPart, editMode, cartItem: line, index } = useProductParams();
+  const bundle = multiPart as MultiPart;
+  const dispatch = useAppDispatch();
+  const openTemplate = useTemplate();
+  useViewEvent(Events.ProductBundle, {
+    bundle_id: bundle.id,
+    bundle_name: bundle.name,
+    product_quantity: 1,
+    view_mode: editMode,
+  });
+  return (
+    <ProductBundle
+      bundle={bundle}
+      bundleItem={useAppSelector((state) => state.cart.bundleItem)}
+      editMode={editMode}
+      quantity={line?.quantity}
+      index={index}
+      handleUpdateBundleItem={(cartItem, position) =>
+        dispatch(cartActions.updateBundleItem({ cartItem, index: position }))
+      }
+      handleResetBundleItem={(position) =>
+        dispatch(cartActions.updateBundleItem({ index: position }))
+      }
+      openSectionTemplate={(category, cartItem, position) =>
+        openTemplate({
+          category,
+          cartItem,
+          index: position,
+          editMode: EditMode.UPDATE_BUNDLE_ITEM,
+        })
+      }
+      goBack={useCloseProduct()}
+    />
   );
 }

@@ -12,8 +12,7 @@ import type { MenuCategory } from '@zor/common/domain/types/menu';
 import { useMemo, useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
-import { openedMealId } from '../meal/mealParts';
-import { withPriceOfParts } from '../meal/mealPrice';
+import { openedMealId, withPriceOfParts } from '../meal/mealParts';
 import { useMealParts } from '../meal/useMealParts';
 import { changeSelection, firstSelection } from './selection';
 

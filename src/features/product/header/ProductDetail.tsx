@@ -1,3 +1,4 @@
+import { useAppSelector } from '@zor/common/data/store/hooks';
 import { TemplateId } from '@zor/common/domain/product/constants';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
@@ -9,13 +10,30 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-import { CoffeeStamps } from './CoffeeStamps';
+import { CoffeeLoyaltyFeatureFlag, CoffeeLoyaltyInfo } from '../../loyalty';
 import { GoBackButton } from './GoBackButton';
 import type { ProductHeadingProps } from './productHeading';
 import { ProductImage } from './ProductImage';
 import { fromPrice, priceStyle, ProductTexts } from './ProductTexts';
 import { ResetButton } from './ResetButton';
 import { SaveAsFavouriteInputAndModal } from './SaveAsFavouriteInputAndModal';
+
+/** The member's stamp card, where a hot drink earns stamps. */
+function CoffeeStamps() {
+  const loyalty = useAppSelector((state) => state.loyalty.coffeeLoyalty);
+  if (!loyalty) return null;
+  return (
+    <CoffeeLoyaltyFeatureFlag>
+      <View style={styles.card}>
+        <CardSticker>
+          <View style={styles.content}>
+            <CoffeeLoyaltyInfo useBlackFont loyalty={loyalty} />
+          </View>
+        </CardSticker>
+      </View>
+    </CoffeeLoyaltyFeatureFlag>
+  );
+}
 
 export interface ProductDetailProps extends ProductHeadingProps {
   imageAngleUrl?: string;
@@ -98,4 +116,6 @@ const styles = StyleSheet.create({
   texts: { padding: Spacing.Light },
   belowQuantity: { paddingTop: Spacing.MediumThick },
   allergens: { ...Typography.bodyBold, fontStyle: 'italic' },
+  card: { marginTop: Spacing.Light },
+  content: { padding: Spacing.Light },
 });

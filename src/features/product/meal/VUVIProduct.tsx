@@ -1,8 +1,9 @@
+import { Events } from '@zor/common/analytics/events';
 import { generateMIAMcartItem } from '@zor/common/domain/cart/mealItem';
 import { getLowestVUVIPrice } from '@zor/common/domain/menu/menuContent';
-import { getMealText } from '@zor/common/domain/product/productSummary';
 import { EditMode } from '@zor/common/domain/product/constants';
 import { mealPartSections } from '@zor/common/domain/product/mealSections';
+import { getMealText } from '@zor/common/domain/product/productSummary';
 import { findMultipart } from '@zor/common/domain/product/routing';
 import type { CommonSection } from '@zor/common/domain/types/menu';
 import { t } from '@zor/common/texts';
@@ -16,8 +17,10 @@ import { useUpdateOrder } from '../adding/useUpdateOrder';
 import { ProductPage } from '../page/ProductPage';
 import { useFoldedRows } from '../page/useFoldedRows';
 import type { ProductPageHandle } from '../page/useRowScroll';
+import { useCloseProduct, useProductParams } from '../useProductScreen';
+import { useViewEvent } from '../useViewEvent';
 import { MakeItAMeal } from './MakeItAMeal';
-import { withPriceOfParts } from './mealPrice';
+import { withPriceOfParts } from './mealParts';
 import { useMealParts } from './useMealParts';
 
 export interface VUVIProductProps extends Pick<
@@ -116,5 +119,22 @@ export function VUVIProduct({
         onEditOrder={useUpdateOrder(editMode, goBack)}
       />
     </ProductPage>
+  );
+}
+
+export function VUVIProductContainer() {
+  const params = useProductParams();
+  const { category, editMode, cartItem } = params;
+  // Without offers there is nothing to order, but the way back.
+  const noOffers = { id: category.id, title: category.name, categories: [] };
+  const goBack = useCloseProduct();
+  useViewEvent(Events.ProductCategory, {
+    product_category_id: category.id,
+    product_category_name: category.name,
+    product_quantity: cartItem?.quantity ?? 1,
+    view_mode: editMode,
+  });
+  return (
+    <VUVIProduct {...params} commonSection={params.commonSection ?? noOffers} goBack={goBack} />
   );
 }

@@ -1,3 +1,4 @@
+import { calculateItemUnitPrice } from '@zor/common/domain/cart/prices';
 import { getPreSelectedMealId } from '@zor/common/domain/product/chosenParts';
 import { mealPartSections } from '@zor/common/domain/product/mealSections';
 import { findMultipart } from '@zor/common/domain/product/routing';
@@ -41,4 +42,15 @@ export function openedMealId(
 ): number | undefined {
   const id = getPreSelectedMealId(opening);
   return id && !findMultipart(commonSection?.categories[0]?.multiPart, id) ? undefined : id;
+}
+
+/** The line, priced like its parts, one of which may be free; its meal add-on likewise. */
+export function withPriceOfParts(line: CartItemModel): CartItemModel {
+  const { parts, vuviItem } = line;
+  const unitPrice = calculateItemUnitPrice(parts ?? [], 0);
+  return {
+    ...line,
+    ...(parts && { unitPrice, price: unitPrice * line.quantity }),
+    ...(vuviItem && { vuviItem: withPriceOfParts(vuviItem) }),
+  };
 }

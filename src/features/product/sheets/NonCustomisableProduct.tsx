@@ -1,3 +1,5 @@
+import { Events } from '@zor/common/analytics/events';
+import { getProductSizeAndTitle } from '@zor/common/domain/menu/menuContent';
 import { EditMode } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MenuProduct } from '@zor/common/domain/types/menu';
@@ -10,6 +12,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { plainLine } from '../parts/plainLine';
+import { useCloseProduct, useProductParams } from '../useProductScreen';
+import { useViewEvent } from '../useViewEvent';
 import { ProductSheet } from './ProductSheet';
 
 export interface NonCustomisableProductProps {
@@ -69,6 +73,27 @@ export function NonCustomisableProduct({
       index={index}
       cartItem={line}
       onClose={onClose}
+    />
+  );
+}
+
+export function NonCustomisableProductContainer() {
+  const { product: record, editMode, cartItem, index } = useProductParams();
+  const product = record as MenuProduct;
+  useViewEvent(Events.SimpleProduct, {
+    product_id: product.id,
+    product_name: product.name,
+    product_quantity: cartItem?.quantity ?? 1,
+    view_mode: editMode,
+  });
+  return (
+    <NonCustomisableProduct
+      {...getProductSizeAndTitle(product)}
+      product={product}
+      cartItem={cartItem}
+      index={index}
+      editMode={editMode}
+      onClose={useCloseProduct()}
     />
   );
 }

@@ -1,17 +1,21 @@
-import type { EditMode } from '@zor/common/domain/product/constants';
+import { Events } from '@zor/common/analytics/events';
+import { EditMode } from '@zor/common/domain/product/constants';
 import { generateTacoOptionsData } from '@zor/common/domain/product/mealOptions';
 import { getMealText } from '@zor/common/domain/product/productSummary';
 import { getRegion } from '@zor/common/domain/region';
 import type { CommonSection, MenuCategory } from '@zor/common/domain/types/menu';
 import { useRef } from 'react';
 
+import { navigate } from '../../../navigation/navigate';
 import { CheckedOrderButton } from '../adding/CheckedOrderButton';
 import { ProductPage } from '../page/ProductPage';
 import { useValidateTacoProduct } from '../page/productValidation';
 import { useFoldedRows } from '../page/useFoldedRows';
 import type { ProductPageHandle } from '../page/useRowScroll';
+import { useCloseProduct, useProductParams } from '../useProductScreen';
+import { useViewEvent } from '../useViewEvent';
 import { TacoRow } from './TacoRow';
-import type { TacoChoices } from './useTacoChoices';
+import { type TacoChoices, useTacoChoices } from './useTacoChoices';
 
 export interface TacoProductProps {
   category: MenuCategory;
@@ -95,5 +99,37 @@ export function TacoProduct({
         applyAll={choices.applyAll}
       />
     </ProductPage>
+  );
+}
+
+export function TacoProductContainer() {
+  const params = useProductParams();
+  const category: MenuCategory = params.category;
+  const choices = useTacoChoices(category, params);
+  useViewEvent(Events.ProductBundle, {
+    bundle_id: category.id,
+    bundle_name: category.name,
+    product_quantity: 1,
+    view_mode: params.editMode,
+  });
+  return (
+    <TacoProduct
+      category={category}
+      commonSection={params.commonSection}
+      editMode={params.editMode}
+      index={params.index}
+      choices={choices}
+      handleCustomizeTaco={(taco, index) =>
+        navigate('CustomizableProduct', {
+          category: taco,
+          multiPart: taco,
+          product: taco,
+          editMode: EditMode.UPDATE_TACO_ITEM,
+          cartItem: choices.tacoItem[index],
+          index,
+        })
+      }
+      goBack={useCloseProduct()}
+    />
   );
 }

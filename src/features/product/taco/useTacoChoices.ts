@@ -7,8 +7,7 @@ import type { MenuCategory, MultiPart } from '@zor/common/domain/types/menu';
 import { useState } from 'react';
 
 import type { ProductScreenParams } from '../../../navigation/routes';
-import { openedMealId } from '../meal/mealParts';
-import { withPriceOfParts } from '../meal/mealPrice';
+import { openedMealId, withPriceOfParts } from '../meal/mealParts';
 import { useMealParts } from '../meal/useMealParts';
 import type { PartCopy } from '../parts/applyToAll';
 
