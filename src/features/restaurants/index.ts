@@ -3,7 +3,7 @@ import type { WizardStoreDetailsProps } from './details/WizardStoreDetails';
 import type { WizardRestaurantsProps } from './finder/WizardRestaurants';
 
 export { GetDirections } from './details/GetDirections';
-export { FindRestaurantSheet } from './sheet/FindRestaurantSheet';
+export { FindRestaurantSheet } from './sheet/FindRestaurant';
 export { ShareLocationButton } from './sheet/ShareLocationButton';
 export { useLastOrderedStore } from './sheet/useLastOrderedStore';
 

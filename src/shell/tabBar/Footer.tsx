@@ -8,7 +8,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RecentOrderAbandonModal } from '../../features/orders/cards/RecentOrderAbandonModal';
-import { FindRestaurantSheet } from '../../features/restaurants/sheet/FindRestaurantSheet';
+import { FindRestaurantSheet } from '../../features/restaurants/sheet/FindRestaurant';
 import { FooterTab, type FooterTabProps } from './FooterTab';
 import { OrderButton } from './OrderButton';
 

@@ -2,17 +2,45 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { buildFullAddress } from '@zor/common/domain/format/address';
+import { t } from '@zor/common/texts';
+import { icons } from '@zor/common/ui/artwork/icons';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
+import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
+import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
 import type { RouteName } from '../../../navigation/routes';
 import { TimeShiftedType } from '../time/timeShift';
 import { useVerifyTime } from '../time/useVerifyTime';
 import { useStoreOpenTime } from '../useStoreOpenTime';
-import { NoStoresNearby } from './NoStoresNearby';
 import { OrderErrorModal } from './OrderErrorModal';
 import { OrderSetupHeader } from './OrderSetupHeader';
 import { TimeWasChangedModal } from './TimeWasChangedModal';
+
+export function NoStoresNearby({ navigateToRestaurants }: { navigateToRestaurants: () => void }) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.titleRow}>
+        <Image source={icons.icon_location} style={styles.icon} />
+        <AppText style={styles.title} {...testId('NoRestaurantsNearbyTitle')}>
+          {t('OrderManagement:noRestaurantsNearbyTitle')}
+        </AppText>
+      </View>
+      <AppText style={Typography.bodyTwo} {...testId('NoRestaurantsNearbyBody')}>
+        {t('OrderManagement:noRestaurantsNearbyBody')}
+      </AppText>
+      <PrimaryBlackButton
+        testId="ChooseRestaurantButton"
+        buttonName={t('OrderManagement:chooseRestaurant')}
+        onClick={navigateToRestaurants}
+      />
+    </View>
+  );
+}
 
 export interface OrderSetupHeaderContainerProps {
   /** Where the order set-up leads once it is confirmed. */
@@ -99,3 +127,10 @@ export function OrderSetupHeaderContainer({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: Spacing.Light, gap: Spacing.ExtraLight },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
+  icon: { width: IconSize.Regular, height: IconSize.Regular },
+  title: { ...Typography.bodyBold, flex: 1 },
+});

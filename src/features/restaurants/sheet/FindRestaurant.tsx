@@ -10,6 +10,7 @@ import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
+import { BottomModal } from '@zor/common/ui/modal/BottomModal';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Image, View } from 'react-native';
 
@@ -102,5 +103,21 @@ export function FindRestaurant({
         )}
       </View>
     </View>
+  );
+}
+
+export interface FindRestaurantSheetProps extends FindRestaurantProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** `FindRestaurant` rising from the bottom of the screen; the last restaurant takes more room. */
+export function FindRestaurantSheet({ isVisible, onClose, ...content }: FindRestaurantSheetProps) {
+  return (
+    <BottomModal visible={isVisible} onCloseModal={onClose}>
+      <View style={{ width: '100%', height: content.lastStore ? 330 : 240 }}>
+        <FindRestaurant {...content} />
+      </View>
+    </BottomModal>
   );
 }
