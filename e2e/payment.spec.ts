@@ -79,8 +79,10 @@ test('asks before a second order is paid while the first may still go through', 
     ([url, headers, body]) => fetch(url, { method: 'POST', headers, body }),
     [request.url(), request.headers(), request.postData()] as const,
   );
-  await expectOrder(page, '4711');
-  await expectOrder(secondTab, '4711');
+  for (const tab of [page, secondTab]) {
+    await tab.getByTestId('ModalPrimaryButton').click();
+    await expectOrder(tab, '4711');
+  }
   expect(backEnd.switches.requests().filter(isCheckout)).toHaveLength(1);
 });
 

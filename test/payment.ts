@@ -4,7 +4,7 @@ import type { PaymentPayload } from '@zor/common/domain/types/payment';
 
 /** Pays the open order as it stands, with the chosen reward and loyalty dollars. */
 export const paymentFor = (state: RootState, nonce = 'nonce-1'): PaymentPayload => {
-  const { order, checkout, loyalty } = state;
+  const { order, checkout, loyalty, user } = state;
   const { orderId, basket, zorDollars } = order.getOrderResponse!;
   const dollars = zorDollars?.applied;
   return {
@@ -12,7 +12,7 @@ export const paymentFor = (state: RootState, nonce = 'nonce-1'): PaymentPayload 
     customer: {
       firstName: 'Bo',
       lastName: 'Ray',
-      emailAddress: 'bo@example.com',
+      emailAddress: user.profile?.email ?? 'bo@example.com',
       phoneNumber: '+61491570006',
     },
     payment: {

@@ -1,9 +1,10 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import type { PaymentPayload } from '../../domain/types/payment';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { errorActions } from '../error/slice';
 import { getStatusCode, HttpStatus } from '../http/httpStatus';
 import { loyaltyActions } from '../loyalty/slice';
+import type { RootState } from '../store/rootReducer';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
 import * as api from './api';
 import { closePaidOrder } from './closePaidOrder';
@@ -47,6 +48,9 @@ function* pay(payload: PaymentPayload, request: typeof api.initPayment, memberEm
   yield* call(notePayment, { orderId, amount, memberEmail, startedAt: Date.now() });
 
   const { placed, refusal } = yield* sendPayment(payload, request);
+  const { login, user } = yield* select((state: RootState) => state);
+  // The note stays for the member, if somebody else has signed in meanwhile.
+  if (memberEmail && login.isAuthSuccess && user.profile?.email !== memberEmail) return;
   if (placed) {
     yield* closePaidOrder(placed, !memberEmail);
   } else if (!refusal) {
@@ -83,10 +87,10 @@ export const watchGetClientToken = watchLatest(
   whileSignedIn(handleGetClientToken),
 );
 export const watchInitPayment = watchLatest(CheckoutAction.initPayment, handleInitPayment);
-// The note stays: the outcome is found out when the member is back.
+// Not only while signed in: whoever has lost the session on the way must still hear of the order.
 export const watchInitPaymentAuthorized = watchLatest(
   CheckoutAction.initPaymentAuthorized,
-  whileSignedIn(handleInitPaymentAuthorized),
+  handleInitPaymentAuthorized,
 );
 
 export const watchSettlePayments = watchLatest(CheckoutAction.settlePayments, handleSettlePayments);

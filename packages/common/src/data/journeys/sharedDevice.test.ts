@@ -128,22 +128,26 @@ it('ends the session of a member whom another one follows without a sign-out', a
   expect(JSON.stringify(app.state().order)).not.toMatch(/Ann/);
 });
 
-it('shows a payment that ends after the sign-out only to the member who made it', async () => {
+it.each([
+  ['shows a payment that ends after its session was lost', undefined],
+  ['keeps a payment for the member who made it from the next one', 'fresh'],
+])('%s', async (_, next) => {
   const app = await startOrderingApp();
   const { store, state } = app;
   await signIn(app, 'ann');
   store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).customised] }));
   await app.syncAndWait();
   await until(() => !state().checkout.getClientTokenLoading);
-  backEnd.addRule({ path: 'async-checkout', after: true, delayMs: 50 });
-  const payment = paymentFor(state());
-  const customer = { ...payment.customer, emailAddress: 'ann@example.com' };
-  store.dispatch(CheckoutAction.initPaymentAuthorized({ ...payment, customer }));
+  backEnd.addRule({ path: 'async-checkout', after: true, delayMs: 600 });
+  store.dispatch(CheckoutAction.initPaymentAuthorized(paymentFor(state())));
   await until(() => backEnd.requestsTo('async-checkout').length === 1);
   store.dispatch(authActions.logoutCurrentDevice());
-  await new Promise((resolve) => setTimeout(resolve, 120));
-  expect(state().checkout.paymentResponse).toBeNull();
+  if (next) await signIn(app, next);
+  await new Promise((resolve) => setTimeout(resolve, 700));
+  expect(state().checkout.paymentSuccess).toBe(!next);
+  if (!next) return;
 
+  expect(state().checkout.paymentResponse).toBeNull();
   await signIn(app, 'ann');
   store.dispatch(CheckoutAction.settlePayments());
   await until(() => state().checkout.paymentSuccess);
