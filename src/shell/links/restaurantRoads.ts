@@ -11,7 +11,7 @@ import { navigate } from '../../navigation/navigate';
 import { orderFrom } from './orderFrom';
 import { onceRestaurantsAreKnown } from './waitingRoads';
 
-export const findStore = (store: AppStore, id?: string): StoreRecord | undefined => {
+const findStore = (store: AppStore, id?: string): StoreRecord | undefined => {
   const number = parseInt(id ?? '', 10);
   return store.getState().store.stores.find((known) => known.id === number);
 };

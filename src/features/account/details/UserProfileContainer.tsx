@@ -1,3 +1,4 @@
+import { isRefusal } from '@zor/common/data/http/httpStatus';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { t } from '@zor/common/texts';
@@ -25,8 +26,7 @@ function useEmailVerification() {
       return;
     }
     // Only a refusal means that there is nothing left to verify.
-    const isRefused = Number(error.statusCode) >= 400 && Number(error.statusCode) < 500;
-    const title = isRefused
+    const title = isRefusal(error.statusCode)
       ? t('UserManagement:verifyEmailAddressError')
       : t('Error:defaultErrorHeading');
     dispatch(userActions.setMessageToast({ title, iconType: 'alert' }));

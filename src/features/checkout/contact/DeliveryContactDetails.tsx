@@ -3,7 +3,6 @@ import type { GuestContact } from '@zor/common/domain/types/user';
 import { t, type TextKey } from '@zor/common/texts';
 import { AutofillForm } from '@zor/common/ui/dialog/AutofillForm';
 import { FormInput, type FormInputHandle } from '@zor/common/ui/form/FormInput';
-
 import { useEffect, useRef } from 'react';
 
 import type { ContactErrors } from './contactErrors';

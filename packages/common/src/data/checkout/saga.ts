@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import type { PaymentPayload } from '../../domain/types/payment';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { errorActions } from '../error/slice';
-import { getStatusCode, HttpStatus } from '../http/httpStatus';
+import { getStatusCode, HttpStatus, isRefusal } from '../http/httpStatus';
 import { loyaltyActions } from '../loyalty/slice';
 import type { RootState } from '../store/rootReducer';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
@@ -35,8 +35,7 @@ function* sendPayment(payload: PaymentPayload, request: typeof api.initPayment) 
       const { placed, denial } = yield* askForOrder(payload.id);
       return denial === HttpStatus.NotFound ? { refusal } : { placed };
     }
-    const isRefused = status >= HttpStatus.BadRequest && status < HttpStatus.InternalServerError;
-    return isRefused && status !== HttpStatus.CheckoutInProgress ? { refusal } : {};
+    return isRefusal(status) && status !== HttpStatus.CheckoutInProgress ? { refusal } : {};
   }
 }
 

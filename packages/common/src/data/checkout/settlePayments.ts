@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { all, call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import type { CheckoutResponse } from '../../domain/types/order';
 import { buildErrorRecord } from '../error/buildErrorResponse';
-import { getStatusCode, HttpStatus } from '../http/httpStatus';
+import { getStatusCode, HttpStatus, isRefusal } from '../http/httpStatus';
 import { getOrderById } from '../order/api';
 import { orderActions } from '../order/slice';
 import type { RootState } from '../store/rootReducer';
@@ -46,8 +46,7 @@ export function* askForOrder(orderId: string): SagaGenerator<OrderAnswer> {
     return answer.order?.orderNumber ? { placed: answer } : { denial: HttpStatus.NotFound };
   } catch (failure) {
     const status = getStatusCode(buildErrorRecord(failure).statusCode);
-    const isDenied = status >= HttpStatus.BadRequest && status < HttpStatus.InternalServerError;
-    return isDenied && status !== HttpStatus.Unauthorized ? { denial: status } : {};
+    return isRefusal(status) && status !== HttpStatus.Unauthorized ? { denial: status } : {};
   }
 }
 

@@ -14,7 +14,7 @@ import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { userActions } from '../user/slice';
 import { plainRefusal } from './httpError';
-import { getStatusCode, HttpStatus } from './httpStatus';
+import { getStatusCode, HttpStatus, isRefusal } from './httpStatus';
 import { rememberSession, saveToken } from './session';
 import { transport } from './transport';
 
@@ -25,9 +25,9 @@ const REFRESH_PAUSE_MS = 60_000;
 const askAgainLater = [408, 429];
 
 /** Only a refusal proves that the session is over. A lost or failed request tells nothing. */
-const isRefusal = (failure: unknown) => {
-  const status = getStatusCode(buildErrorRecord(failure).statusCode);
-  return status >= 400 && status < 500 && !askAgainLater.includes(status);
+const isSessionOver = (failure: unknown) => {
+  const { statusCode } = buildErrorRecord(failure);
+  return isRefusal(statusCode) && !askAgainLater.includes(getStatusCode(statusCode));
 };
 
 /** The sign-out empties the flag that opens the sign-in screen, so that one is raised after it. */
@@ -56,7 +56,7 @@ const refreshSession = async (dispatch: Dispatch) => {
   dispatch(authActions.loading());
   const answer = await requestTokens().catch((failure: unknown) => {
     if (!isSameSession()) return undefined;
-    if (isRefusal(failure)) loseSession(dispatch);
+    if (isSessionOver(failure)) loseSession(dispatch);
     else dispatch(authActions.refreshTokenFailed());
     throw failure;
   });

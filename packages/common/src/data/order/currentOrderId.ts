@@ -8,7 +8,7 @@ import {
 const KEY = 'currentOrderId';
 export const noteCurrentOrderId = (orderId: string) => saveValueInAsyncStorage(KEY, orderId);
 export const dropCurrentOrderId = () => deleteValueFromAsyncStorage(KEY);
-export const findCurrentOrderId = () => getValueFromAsyncStorage(KEY);
+const findCurrentOrderId = () => getValueFromAsyncStorage(KEY);
 
 /** Orders that have been followed in this run: whoever leaves one must not be led back to it. */
 const followedIds = new Set<string>();
@@ -21,5 +21,5 @@ export const findInterruptedOrderId = async () => {
 
 /** The note about another order stays. */
 export const forgetCurrentOrderId = async (orderId: string) => {
-  if ((await findCurrentOrderId()) === orderId) await deleteValueFromAsyncStorage(KEY);
+  if ((await findCurrentOrderId()) === orderId) await dropCurrentOrderId();
 };

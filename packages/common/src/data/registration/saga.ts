@@ -1,11 +1,10 @@
-import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { authActions } from '../auth/slice';
 import { buildErrorResponse, getErrorBody } from '../error/buildErrorResponse';
 import { RegistrationDetailsAction } from '../registrationDetails/slice';
 import { socialActions } from '../social/slice';
-import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { until, watchLatest, whileSignedIn } from '../store/safeWatcher';
 import { userActions } from '../user/slice';
 import { formatUserDataPayload } from '../user/userMappers';
 import { getVerificationCode, registerSocialUser, registerUser, verifyCode } from './api';
@@ -63,24 +62,16 @@ export function* handleRegisterSocialUser({
   }
 }
 
-/** The answer to a form that was left must not go on in the next one. */
-const untilFormIsLeft = <A extends Action>(
-  handler: (action: A) => Generator<unknown, unknown, never>,
-) =>
-  function* (action: A) {
-    yield* race({
-      done: call(handler, action),
-      isLeft: take(RegistrationAction.clearRegistration),
-    });
-  };
+// The answer to a form that was left must not go on in the next one.
+const formIsLeft = RegistrationAction.clearRegistration;
 
 export const watchGetVerificationCode = watchLatest(
   RegistrationAction.getVerificationCode,
-  untilFormIsLeft(handleGetVerificationCode),
+  until(formIsLeft, handleGetVerificationCode),
 );
 export const watchVerifyCode = watchLatest(
   RegistrationAction.verifyCode,
-  untilFormIsLeft(whileSignedIn(handleVerifyCode)),
+  until(formIsLeft, whileSignedIn(handleVerifyCode)),
 );
 export const watchRegisterUser = watchLatest(RegistrationAction.registerUser, handleRegisterUser);
 export const watchRegisterSocialUser = watchLatest(

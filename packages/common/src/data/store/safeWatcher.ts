@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
+import type { Action, ActionCreator } from '@reduxjs/toolkit';
 import { call, put, race, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { monitoring } from '../../platform/monitoring';
 import { authActions } from '../auth/slice';
@@ -42,14 +42,19 @@ export const watchFirst = <A extends Action>(trigger: Trigger<A>, handler: Handl
   };
 
 /**
- * For member data: an answer that arrives after the sign-out must not bring the member back.
- * `abandoned` ends the loading flags that the dropped run leaves behind.
+ * Drops a run that is still under way at that action. `abandoned` ends the loading flags that it
+ * leaves behind.
  */
-export const whileSignedIn = <A extends Action>(handler: Handler<A>, abandoned?: () => Action) =>
+export const until = <A extends Action>(
+  end: ActionCreator<Action>,
+  handler: Handler<A>,
+  abandoned?: () => Action,
+) =>
   function* (action: A) {
-    const { signedOut } = yield* race({
-      done: call(handler, action),
-      signedOut: take(authActions.unsetToken),
-    });
-    if (signedOut && abandoned) yield* put(abandoned());
+    const { ended } = yield* race({ done: call(handler, action), ended: take(end) });
+    if (ended && abandoned) yield* put(abandoned());
   };
+
+/** For member data: an answer that arrives after the sign-out must not bring the member back. */
+export const whileSignedIn = <A extends Action>(handler: Handler<A>, abandoned?: () => Action) =>
+  until(authActions.unsetToken, handler, abandoned);
