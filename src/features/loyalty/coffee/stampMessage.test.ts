@@ -1,4 +1,5 @@
-import { highlighted as highlightedOnWeb } from './highlighted.web';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+
 import { parseStampMessage } from './stampMessage';
 
 /** Labels in square brackets, small lines in round ones. */
@@ -25,9 +26,8 @@ it.each([
 });
 
 it('marks all that is highlighted in browsers', () => {
-  expect(highlightedOnWeb('Get a <highlightText>Free coffee</highlightText> now')).toEqual([
-    { text: 'Get a ', isLabel: false },
-    { text: 'Free coffee', isLabel: true },
-    { text: ' now', isLabel: false },
+  jest.replaceProperty(operatingSystem, 'name', 'web');
+  expect(shown('Get a <highlightText>Free coffee</highlightText> now')).toEqual([
+    'Get a |[Free coffee]| now',
   ]);
 });

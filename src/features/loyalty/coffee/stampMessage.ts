@@ -1,10 +1,26 @@
-import { highlighted } from './highlighted';
-import { type MessagePiece, withoutTags } from './messagePieces';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+
+/** A piece of a line; a label stands on a ground of its own. */
+interface MessagePiece {
+  text: string;
+  isLabel: boolean;
+}
 
 export interface MessageLine {
   pieces: MessagePiece[];
   isSmall: boolean;
 }
+
+const withoutTags = (text: string) => text.replace(/<[^>]*>/g, '');
+
+/** Browsers mark all that is highlighted, phones the word FREE alone. */
+const highlighted = (line: string): MessagePiece[] =>
+  (operatingSystem.name === 'web'
+    ? line.split(/<highlightText>(.*?)<\/highlightText>/)
+    : withoutTags(line).split(/(FREE)/)
+  )
+    .map((text, index) => ({ text: withoutTags(text), isLabel: index % 2 === 1 }))
+    .filter(({ text }) => text);
 
 const toLine = (line: string): MessageLine => {
   const isSmall = line.includes('small');

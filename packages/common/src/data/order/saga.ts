@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { basketMapper } from '../../domain/order/basketMapper';
 import { CollectionType, DEFAULT_TIMEZONE } from '../../domain/order/constants';
 import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
@@ -23,7 +23,7 @@ import { loyaltyActions } from '../loyalty/slice';
 import { asapTimeToday, orderTimeSlotsSelector } from '../restaurant/selectors';
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
-import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { type Handler, until, watchLatest, whileSignedIn } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import * as api from './api';
@@ -209,18 +209,8 @@ export function* handleRateOrder({ payload }: ReturnType<typeof orderActions.rat
 }
 
 /** The answer for a cart that was paid or given up meanwhile must not fill it again. */
-const untilCartCleared = <A extends Action>(
-  handler: (action: A) => Generator<unknown, unknown, never>,
-) =>
-  function* (action: A) {
-    const { isCleared } = yield* race({
-      done: call(handler, action),
-      isCleared: take(cartActions.clearCart),
-    });
-    if (!isCleared) return;
-    yield* call(api.abortOrderSync);
-    yield* put(orderActions.dropOrderSync());
-  };
+const untilCartCleared = <A extends Action>(handler: Handler<A>) =>
+  until(cartActions.clearCart, handler, () => void api.abortOrderSync());
 
 export const watchCreateOrder = watchLatest(
   orderActions.createOrder,

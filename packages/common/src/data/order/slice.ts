@@ -209,11 +209,6 @@ const orderSlice = createSlice({
       // A running update is aborted for it.
       state.updateOrderLoading = false;
     },
-    /** The answer of a running create or update is of no use any more. */
-    dropOrderSync(state) {
-      state.getOrderLoading = false;
-      state.updateOrderLoading = false;
-    },
     updateOrderById(state, _: PayloadAction<OrderUpdate>) {
       state.orderTimeUpdated = false;
       state.updateOrderLoading = true;

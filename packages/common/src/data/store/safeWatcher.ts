@@ -8,7 +8,7 @@ interface Trigger<A extends Action> {
   match: (action: unknown) => action is A;
 }
 
-type Handler<A extends Action> = (action: A) => Generator<unknown, unknown, never>;
+export type Handler<A extends Action> = (action: A) => Generator<unknown, unknown, never>;
 
 /** An error that escapes a handler would end every watcher of the app. */
 const guarded = <A extends Action>(handler: Handler<A>) =>
@@ -41,18 +41,16 @@ export const watchFirst = <A extends Action>(trigger: Trigger<A>, handler: Handl
     yield* takeLeading(trigger.type, guarded(handler));
   };
 
-/**
- * Drops a run that is still under way at that action. `abandoned` ends the loading flags that it
- * leaves behind.
- */
+/** Drops a run that is still under way at that action; `abandoned` ends what it leaves behind. */
 export const until = <A extends Action>(
   end: ActionCreator<Action>,
   handler: Handler<A>,
-  abandoned?: () => Action,
+  abandoned?: () => Action | undefined,
 ) =>
   function* (action: A) {
     const { ended } = yield* race({ done: call(handler, action), ended: take(end) });
-    if (ended && abandoned) yield* put(abandoned());
+    const last = ended && abandoned?.();
+    if (last) yield* put(last);
   };
 
 /** For member data: an answer that arrives after the sign-out must not bring the member back. */
