@@ -1,12 +1,7 @@
 export { CoffeeLoyaltyFeatureFlag } from './cart/CoffeeLoyaltyFeatureFlag';
 export { EmptyCart } from './cart/EmptyCart';
-export { memberCardColour } from './cart/memberCardColour';
 export { OrderWithVorla } from './cart/OrderWithVorla';
 export { VorlaHeader } from './cart/VorlaHeader';
 export { VorlaOrderWhite } from './cart/VorlaOrderWhite';
-export { VorlaPointsView } from './cart/VorlaPointsView';
 export { VorlaWithoutFutureSection } from './cart/VorlaWithoutFutureSection';
 export { CoffeeLoyaltyInfo } from './coffee/CoffeeLoyaltyInfo';
-export { PromotionCard } from './rewards/PromotionCard';
-export { RewardsCarousel } from './rewards/RewardsCarousel';
-export { useCardImpression } from './rewards/useCardImpression';

@@ -4,7 +4,6 @@ import type { WizardRestaurantsProps } from './finder/WizardRestaurants';
 
 export { GetDirections } from './details/GetDirections';
 export { FindRestaurantSheet } from './sheet/FindRestaurant';
-export { ShareLocationButton } from './sheet/ShareLocationButton';
 export { useLastOrderedStore } from './sheet/useLastOrderedStore';
 
 /** The restaurant finder as a step of the order set-up. */

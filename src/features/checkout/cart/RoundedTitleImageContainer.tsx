@@ -1,8 +1,8 @@
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { IconWithYellowBackground } from '@zor/common/ui/content/IconWithYellowBackground';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
-import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
@@ -34,9 +34,13 @@ export function RoundedTitleImageContainer({
   const content = (
     <>
       <View style={styles.top}>
-        <View style={styles.badge}>
-          <Image source={image} style={styles.icon} />
-        </View>
+        <IconWithYellowBackground
+          source={image}
+          width={44}
+          height={44}
+          iconWidth={IconSize.Regular}
+          iconHeight={IconSize.Regular}
+        />
         <AppText role="heading" style={styles.title}>
           {title.toLowerCase()}
         </AppText>
@@ -78,14 +82,6 @@ export function RoundedTitleImageContainer({
 const styles = StyleSheet.create({
   card: { padding: Spacing.Light, gap: Spacing.ExtraLight },
   top: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
-  badge: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.yellow,
-  },
   icon: { width: IconSize.Regular, height: IconSize.Regular },
   title: { ...Typography.titleThree, flex: 1, textTransform: 'capitalize' },
   logo: { width: 72, height: 32 },

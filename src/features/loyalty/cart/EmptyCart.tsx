@@ -4,11 +4,11 @@ import { icons } from '@zor/common/ui/artwork/icons';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { IconWithYellowBackground } from '@zor/common/ui/content/IconWithYellowBackground';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
-import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
 import { VorlaHeader } from './VorlaHeader';
@@ -22,9 +22,13 @@ export function EmptyCartViewMenu() {
     <CardSticker>
       <View style={styles.card}>
         <View style={styles.top}>
-          <View style={styles.badge}>
-            <Image source={icons.icon_cart} style={styles.icon} />
-          </View>
+          <IconWithYellowBackground
+            source={icons.icon_cart}
+            width={44}
+            height={44}
+            iconWidth={30}
+            iconHeight={30}
+          />
           <AppText style={styles.title}>{t('CheckoutPayment:emptyCartTitle')}</AppText>
         </View>
         <AppText style={styles.body}>{t('CheckoutPayment:emptyCartBodyText')}</AppText>
@@ -83,15 +87,6 @@ const styles = StyleSheet.create({
     gap: Spacing.Thin,
     marginBottom: Spacing.Thin,
   },
-  badge: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.yellow,
-  },
-  icon: { width: 30, height: 30 },
   title: { ...Typography.titleThree, flex: 1 },
   body: { ...Typography.body, marginBottom: Spacing.Light },
   invitation: { ...Typography.bodyTwo, marginTop: Spacing.Thin, marginBottom: Spacing.Light },

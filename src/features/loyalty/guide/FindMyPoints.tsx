@@ -1,14 +1,13 @@
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
+import { IconWithYellowBackground } from '@zor/common/ui/content/IconWithYellowBackground';
 import { CloseButton } from '@zor/common/ui/header/CloseButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';
 import { Typography } from '@zor/common/ui/theme/app/typography';
-import { Colors } from '@zor/common/ui/theme/palette';
-import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import { Spacing } from '@zor/common/ui/theme/scales';
 import {
-  Image,
   ImageBackground,
   type ImageSourcePropType,
   ScrollView,
@@ -19,26 +18,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appIcons } from '../../../assets/icons';
 import { goBack } from '../../../navigation/navigate';
-
-export interface IconWithYellowBackgroundProps {
-  source: ImageSourcePropType;
-  width: number;
-  height: number;
-  iconWidth?: number;
-  iconHeight?: number;
-}
-
-export const IconWithYellowBackground = ({
-  source,
-  width,
-  height,
-  iconWidth = IconSize.Medium,
-  iconHeight = IconSize.Medium,
-}: IconWithYellowBackgroundProps) => (
-  <View style={[styles.ground, { width, height }]}>
-    <Image source={source} style={{ width: iconWidth, height: iconHeight }} />
-  </View>
-);
 
 export interface UserGuideProps {
   headerTitle: string;
@@ -103,12 +82,6 @@ export const FindMyPoints = () => (
 );
 
 const styles = StyleSheet.create({
-  ground: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 32,
-    backgroundColor: Colors.yellow,
-  },
   title: {
     ...Typography.largeTitle,
     marginTop: Spacing.Light,

@@ -1,3 +1,0 @@
-export { AccountObserver } from './AccountObserver';
-export { MemberDialogs } from './MemberDialogs';
-export { signOut } from './signOut/signOut';
