@@ -1,22 +1,44 @@
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { TemplateId } from '@zor/common/domain/product/constants';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { images } from '@zor/common/ui/artwork/images';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
+import { MenuImage } from '@zor/common/ui/content/MenuImage';
 import { ProductQuantitySelector } from '@zor/common/ui/order/ProductQuantitySelector';
-import { testId } from '@zor/common/ui/testId';
+import { generateWebID, testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { StyleSheet, View } from 'react-native';
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CoffeeLoyaltyFeatureFlag, CoffeeLoyaltyInfo } from '../../loyalty';
 import { GoBackButton } from './GoBackButton';
 import type { ProductHeadingProps } from './productHeading';
-import { ProductImage } from './ProductImage';
 import { fromPrice, priceStyle, ProductTexts } from './ProductTexts';
 import { ResetButton } from './ResetButton';
 import { SaveAsFavouriteInputAndModal } from './SaveAsFavouriteInputAndModal';
+
+const isWeb = operatingSystem.name === 'web';
+
+/** The picture at the top of a product screen. */
+const ProductImage = memo(function ProductImage({ imageUrl }: { imageUrl?: string }) {
+  const { width } = useWindowDimensions();
+  const size = isWeb
+    ? { aspectRatio: 390 / 328, minHeight: width > 768 ? 328 : 268 }
+    : { height: 328 };
+  return (
+    <View {...generateWebID(operatingSystem.name, 'product-img')}>
+      <MenuImage
+        source={imageUrl?.trim() || images.no_image_available_hero}
+        style={{ width: '100%', ...size }}
+        resizeMode={isWeb ? 'contain' : 'cover'}
+        testID="ProductDetailImage"
+      />
+    </View>
+  );
+});
 
 /** The member's stamp card, where a hot drink earns stamps. */
 function CoffeeStamps() {

@@ -1,5 +1,7 @@
+import { useAppSelector } from '@zor/common/data/store/hooks';
 import { type EditMode, MenuTestingId } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
+import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { GradientLine } from '@zor/common/ui/content/GradientLine';
@@ -7,6 +9,8 @@ import { MenuImage } from '@zor/common/ui/content/MenuImage';
 import { BottomOverlay } from '@zor/common/ui/modal/BottomOverlay';
 import { ProductQuantitySelector } from '@zor/common/ui/order/ProductQuantitySelector';
 import { testId } from '@zor/common/ui/testId';
+import { AppText } from '@zor/common/ui/text/AppText';
+import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -14,7 +18,20 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AddModifyCartItem } from '../adding/AddModifyCartItem';
 import { useAddToOrder } from '../adding/useAddToOrder';
 import { useUpdateOrder } from '../adding/useUpdateOrder';
-import { ProductNutritionalInfoDisclaimer } from '../header/ProductNutritionalInfoDisclaimer';
+
+/** How much energy a day takes, where the app is set to say so. */
+function ProductNutritionalInfoDisclaimer() {
+  const isShown = useAppSelector(
+    ({ dashboard }) => dashboard.mobileAppConfig?.showNutritionalInformation,
+  );
+  return (
+    <View style={styles.disclaimer}>
+      {isShown && (
+        <AppText style={styles.disclaimerText}>{t('OrderManagement:nutrionalInfo')}</AppText>
+      )}
+    </View>
+  );
+}
 
 export interface ProductSheetProps {
   imageUrl?: string;
@@ -91,4 +108,12 @@ const styles = StyleSheet.create({
   },
   image: { width: 110, height: 88 },
   quantity: { alignSelf: 'center', width: 133, marginVertical: Spacing.Regular },
+  disclaimer: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    marginTop: Spacing.Thin,
+    marginBottom: Spacing.Light,
+    paddingHorizontal: Spacing.Light,
+  },
+  disclaimerText: { ...Typography.captionOne, textAlign: 'center' },
 });
