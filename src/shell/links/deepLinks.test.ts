@@ -39,7 +39,7 @@ const state = () => store.getState();
 
 const follow = async (link: string) => {
   attribution.openURL(link);
-  // Some roads ask for a permission or a stored value first.
+  // Some links ask for a permission or a stored value first.
   await new Promise((resolve) => setTimeout(resolve, 1));
   return jest.mocked(navigate).mock.calls as unknown[][];
 };

@@ -8,14 +8,14 @@ import { takeStartedSocialSignIn } from '@zor/common/platform/storage/socialSign
 import { requestStoreReview } from '@zor/common/platform/storeReview';
 
 import { navigate, resetNavigationToDashboard } from '../../navigation/navigate';
-import { linkRoads } from './linkRoads';
-import { createOrderStatusRoad } from './orderStatusRoad';
+import { linkHandlers } from './linkHandlers';
+import { createOrderStatusLink } from './orderStatusLink';
 
 const appLink = `${AppSettings.appUrlScheme}://`;
 
 /** Follows links from outside until the given function is called. */
 export function followDeepLinks(store: AppStore): () => void {
-  const orderStatus = createOrderStatusRoad(store);
+  const orderStatus = createOrderStatusLink(store);
 
   async function finishSocialSignIn(code: string | string[]) {
     if (code === store.getState().social.socialCode) return;
@@ -35,8 +35,8 @@ export function followDeepLinks(store: AppStore): () => void {
     }
     const { path } = params;
     if (path === 'OrderStatus') orderStatus.open(params.orderId);
-    else if (path && Object.hasOwn(linkRoads, path)) {
-      linkRoads[path as keyof typeof linkRoads](store, params);
+    else if (path && Object.hasOwn(linkHandlers, path)) {
+      linkHandlers[path as keyof typeof linkHandlers](store, params);
     }
   }
 

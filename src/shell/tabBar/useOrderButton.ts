@@ -5,7 +5,7 @@ import { useState } from 'react';
 
 import { navigate } from '../../navigation/navigate';
 import { gb } from '../flags/flagClient';
-import { orderButtonRoad } from './orderButtonRoad';
+import { orderButtonTarget } from './orderButtonTarget';
 
 /** Time for the dialog to leave: iOS opens nothing over a closing one. */
 const DIALOG_CLOSING_MS = 500;
@@ -20,7 +20,7 @@ export function useOrderButton() {
 
   const startOrder = (force: boolean) => {
     const { order, store: restaurants, user } = store.getState();
-    const road = orderButtonRoad({
+    const target = orderButtonTarget({
       isStoreSelected: !!restaurants.selectedStore,
       isDeliveryOn: gb.isOn(FeatureFlags.IN_APP_DELIVERY),
       isLocationPermitted: user.locationPermissionGranted,
@@ -28,9 +28,9 @@ export function useOrderButton() {
       orderInitialTime: order.orderInitialTime,
       force,
     });
-    if (road === 'Menu') navigate('Menu');
-    else if (road === 'OrderSetup') navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
-    else if (road === 'Restaurants') navigate('Restaurants', { previousScreen: 'Dashboard' });
+    if (target === 'Menu') navigate('Menu');
+    else if (target === 'OrderSetup') navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
+    else if (target === 'Restaurants') navigate('Restaurants', { previousScreen: 'Dashboard' });
     else setBottomModalVisible(true);
   };
 

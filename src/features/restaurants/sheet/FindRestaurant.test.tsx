@@ -31,7 +31,7 @@ const openSheet = (props: Partial<ComponentProps<typeof FindRestaurant>> = {}) =
 };
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
 const shareLocation = () => press('SHARE CURRENT LOCATION');
-const roads = () => jest.mocked(navigate).mock.calls;
+const openedScreens = () => jest.mocked(navigate).mock.calls;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -48,7 +48,7 @@ it.each([
   async (withDelivery, ways) => {
     const { onPressButton } = openSheet({ withDelivery });
     await press('FIND A RESTAURANT');
-    expect(roads()).toEqual(ways);
+    expect(openedScreens()).toEqual(ways);
     expect(onPressButton).toHaveBeenCalledTimes(1);
   },
 );
@@ -59,21 +59,21 @@ it('orders again from the last restaurant, unless the host does it', async () =>
   store.dispatch(storeActions.getStoresSuccess([{ id: 12, name: 'Bondi' }] as never));
   await press('BONDI');
   expect(store.getState().store.storeOrderTimeSlots.storeOrderTimesLoading).toBe(true);
-  expect(roads()).toEqual(SETUP);
+  expect(openedScreens()).toEqual(SETUP);
 
   screen.unmount();
   const handleUseLastStore = jest.fn();
   openSheet({ lastStore, withDelivery: true, handleUseLastStore });
   await press('BONDI');
   expect(handleUseLastStore).toHaveBeenCalled();
-  expect(roads()).toHaveLength(1);
+  expect(openedScreens()).toHaveLength(1);
 });
 
 it('leads a shared position to the search, or hands it to the host', async () => {
   const { store } = openSheet();
   await shareLocation();
   expect(store.getState().user.locationPermissionGranted).toBe(true);
-  expect(roads()).toEqual(SEARCH);
+  expect(openedScreens()).toEqual(SEARCH);
 
   screen.unmount();
   const handleUseNearestStore = jest.fn();
@@ -84,7 +84,7 @@ it('leads a shared position to the search, or hands it to the host', async () =>
     longitude: 151.2,
     version: 'AU',
   });
-  expect(roads()).toHaveLength(1);
+  expect(openedScreens()).toHaveLength(1);
 });
 
 it('explains a refusal; a second question can still be answered with yes', async () => {
@@ -93,11 +93,11 @@ it('explains a refusal; a second question can still be answered with yes', async
   await shareLocation();
   expect(screen.getByText(DENIED)).toBeTruthy();
   expect(store.getState().user.locationPermissionGranted).toBe(false);
-  expect(roads()).toEqual([]);
+  expect(openedScreens()).toEqual([]);
 
   device.askLocationPermission.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   await shareLocation();
-  expect(roads()).toEqual(SEARCH);
+  expect(openedScreens()).toEqual(SEARCH);
 });
 
 it('leads nowhere when the permission is given after the sheet has closed', async () => {
@@ -110,7 +110,7 @@ it('leads nowhere when the permission is given after the sheet has closed', asyn
   screen.unmount();
   await act(async () => question.answer(true));
   expect(store.getState().user.locationPermissionGranted).toBe(true);
-  expect(roads()).toEqual([]);
+  expect(openedScreens()).toEqual([]);
 });
 
 it.each([

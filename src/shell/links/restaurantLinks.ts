@@ -9,7 +9,7 @@ import { monitoring } from '@zor/common/platform/monitoring';
 
 import { navigate } from '../../navigation/navigate';
 import { orderFrom } from './orderFrom';
-import { onceRestaurantsAreKnown } from './waitingRoads';
+import { onceRestaurantsAreKnown } from './waitingLinks';
 
 const findStore = (store: AppStore, id?: string): StoreRecord | undefined => {
   const number = parseInt(id ?? '', 10);

@@ -1,4 +1,4 @@
-import { orderButtonRoad, type OrderButtonSituation } from './orderButtonRoad';
+import { orderButtonTarget, type OrderButtonSituation } from './orderButtonTarget';
 
 const MINUTE = 60_000;
 const minutesAgo = (minutes: number) => Date.now() - minutes * MINUTE;
@@ -29,6 +29,6 @@ it.each<[string, Partial<OrderButtonSituation>, string]>([
   ['no restaurant, location known', { isLocationPermitted: true }, 'Restaurants'],
   ['no restaurant, order dropped', { isLocationPermitted: true, force: true }, 'Restaurants'],
   ['no restaurant, location unknown', {}, 'FindRestaurantSheet'],
-])('%s', (_, situation, road) => {
-  expect(orderButtonRoad({ ...nothingChosen, ...situation })).toBe(road);
+])('%s', (_, situation, target) => {
+  expect(orderButtonTarget({ ...nothingChosen, ...situation })).toBe(target);
 });

@@ -10,10 +10,10 @@ export interface OrderButtonSituation {
   force: boolean;
 }
 
-export type OrderButtonRoad = 'Menu' | 'OrderSetup' | 'Restaurants' | 'FindRestaurantSheet';
+export type OrderButtonTarget = 'Menu' | 'OrderSetup' | 'Restaurants' | 'FindRestaurantSheet';
 
 /** Where the order button leads. */
-export const orderButtonRoad = (situation: OrderButtonSituation): OrderButtonRoad => {
+export const orderButtonTarget = (situation: OrderButtonSituation): OrderButtonTarget => {
   const { isStoreSelected, isDeliveryOn, isSetupConfirmed, orderInitialTime, force } = situation;
   if (isDeliveryOn) return 'OrderSetup';
   if (isStoreSelected) {

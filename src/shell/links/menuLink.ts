@@ -9,7 +9,7 @@ import { monitoring } from '@zor/common/platform/monitoring';
 import { navigate } from '../../navigation/navigate';
 import { isDeliveryOn } from '../flags/flagClient';
 import { orderFrom } from './orderFrom';
-import { onceRestaurantsAreKnown } from './waitingRoads';
+import { onceRestaurantsAreKnown } from './waitingLinks';
 
 async function openRestaurantChoice() {
   if (isDeliveryOn() || (await checkLocationPermission())) {

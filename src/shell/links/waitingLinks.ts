@@ -6,25 +6,25 @@ import type { AppStore } from '@zor/common/data/store/store';
 const PROMOTIONS_LIMIT_MS = 10_000;
 
 /**
- * A link can start the app, which then does not know yet what the link is about. The road waits for
- * that; the navigation tries it again and again.
+ * A link can start the app, which then does not know yet what it is about. The link waits for that,
+ * and is tried again with every change.
  */
-function once({ dispatch }: AppStore, isKnown: () => boolean, road: () => void) {
+function once({ dispatch }: AppStore, isKnown: () => boolean, follow: () => void) {
   if (isKnown()) {
-    road();
+    follow();
     return;
   }
   dispatch(
     branchActions.setPendingAction(() => {
       if (!isKnown()) return;
       dispatch(branchActions.clearPendingAction());
-      road();
+      follow();
     }),
   );
 }
 
-/** Also goes on when the restaurants could not be loaded: the road then finds none. */
-export function onceRestaurantsAreKnown(store: AppStore, road: () => void) {
+/** Also goes on when the restaurants could not be loaded: the link then finds none. */
+export function onceRestaurantsAreKnown(store: AppStore, follow: () => void) {
   const restaurants = () => store.getState().store;
   const { stores, error: earlierError, getStoresLoading } = restaurants();
   if (!stores.length && !getStoresLoading) store.dispatch(storeActions.getStores());
@@ -33,16 +33,16 @@ export function onceRestaurantsAreKnown(store: AppStore, road: () => void) {
     // An error from before says nothing about the list that is asked for now.
     return stores.length > 0 || (!!error && error !== earlierError);
   };
-  once(store, isKnown, road);
+  once(store, isKnown, follow);
 }
 
 /** The device keeps only a part of a member's profile. */
-export function onceProfileIsKnown(store: AppStore, road: () => void) {
-  once(store, () => !store.getState().user.isLoading, road);
+export function onceProfileIsKnown(store: AppStore, follow: () => void) {
+  once(store, () => !store.getState().user.isLoading, follow);
 }
 
-export function oncePromotionsAreKnown(store: AppStore, road: () => void) {
+export function oncePromotionsAreKnown(store: AppStore, follow: () => void) {
   const limit = Date.now() + PROMOTIONS_LIMIT_MS;
   const isKnown = () => store.getState().promo.availablePromos.length > 0 || Date.now() > limit;
-  once(store, isKnown, road);
+  once(store, isKnown, follow);
 }

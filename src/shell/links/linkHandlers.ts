@@ -9,22 +9,22 @@ import { openLink } from '@zor/common/platform/links';
 import { navigate } from '../../navigation/navigate';
 import { AuthMode } from '../../navigation/routes';
 import { isDeliveryOn } from '../flags/flagClient';
-import { openMenu } from './menuRoad';
-import { openCart, openRestaurant, openTableService } from './restaurantRoads';
-import { onceProfileIsKnown, oncePromotionsAreKnown } from './waitingRoads';
+import { openMenu } from './menuLink';
+import { openCart, openRestaurant, openTableService } from './restaurantLinks';
+import { onceProfileIsKnown, oncePromotionsAreKnown } from './waitingLinks';
 
-type Road = (store: AppStore, params: DeepLinkParams) => void;
+type LinkHandler = (store: AppStore, params: DeepLinkParams) => void;
 
 const isSignedIn = ({ getState }: AppStore) => getState().login.isAuthSuccess;
 
 const openSignIn =
-  (activeTab: AuthMode): Road =>
+  (activeTab: AuthMode): LinkHandler =>
   (store) => {
     if (!isSignedIn(store)) navigate('Login', { activeTab, loginNavigatesTo: 'Home' });
   };
 
 /** What a link to each destination does. A guard that fails leaves everything as it is. */
-export const linkRoads: Record<Exclude<BranchPath, 'OrderStatus'>, Road> = {
+export const linkHandlers: Record<Exclude<BranchPath, 'OrderStatus'>, LinkHandler> = {
   Promo: (store, { storeOfferId }) => {
     if (!storeOfferId) return;
     oncePromotionsAreKnown(store, () => {

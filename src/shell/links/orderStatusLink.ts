@@ -26,7 +26,7 @@ async function showGuestOrder(store: AppStore, orderId: string) {
 }
 
 /** A member's order comes from the back end first; the link waits for it. */
-export function createOrderStatusRoad(store: AppStore) {
+export function createOrderStatusLink(store: AppStore) {
   const { dispatch, getState } = store;
   let awaitedId: string | undefined;
 
