@@ -14,13 +14,18 @@ export const useStoreSearch = (stores: StoreRecord[], location?: GeoPoint) => {
   const [isFocused, setFocused] = useState(false);
   const searchResult = useAppSelector((state) => state.store.searchResult);
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Clearing the search sorts them by other distances before it looks again.
+  const shown = useRef(stores);
+  useEffect(() => {
+    shown.current = stores;
+  }, [stores]);
   const version = getRegion();
   const apiKey = AppSettings.googleMapsKey;
 
   const handleStoreSearch = (text: string) => {
     clearTimeout(pending.current);
     pending.current = setTimeout(() => {
-      const request = { searchText: text, location, version, stores, apiKey };
+      const request = { searchText: text, location, version, stores: shown.current, apiKey };
       store.dispatch(storeActions.storeSearch(request));
     }, SEARCH_DELAY);
   };
