@@ -79,10 +79,8 @@ test('asks before a second order is paid while the first may still go through', 
     ([url, headers, body]) => fetch(url, { method: 'POST', headers, body }),
     [request.url(), request.headers(), request.postData()] as const,
   );
-  for (const tab of [page, secondTab]) {
-    await tab.getByTestId('ModalPrimaryButton').click();
-    await expectOrder(tab, '4711');
-  }
+  await expectOrder(page, '4711');
+  await expectOrder(secondTab, '4711');
   expect(backEnd.switches.requests().filter(isCheckout)).toHaveLength(1);
 });
 

@@ -8,6 +8,7 @@ const subscribe = (onChange: () => void) => navigationRef.addListener('options',
 /** Whether the current route is a layer over others. iOS shows no dialog of theirs meanwhile. */
 export const useIsLayerOpen = () =>
   useSyncExternalStore(subscribe, () => {
+    if (!navigationRef.isReady()) return false;
     const options: NativeStackNavigationOptions = navigationRef.getCurrentOptions() ?? {};
     return !!options.presentation;
   });

@@ -12,6 +12,7 @@ import { navigate } from '../../../navigation/navigate';
 import { PaymentOutcome } from './PaymentOutcome';
 
 jest.mock('../../../navigation/navigate', () => ({
+  ...jest.requireActual('../../../navigation/navigate'),
   navigate: jest.fn(),
   resetNavigationToDashboard: jest.fn(),
 }));

@@ -6,6 +6,7 @@ import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { useEffect } from 'react';
 
+import { useIsLayerOpen } from '../../../navigation/useIsLayerOpen';
 import { usePaidOrder } from './flow/usePaidOrder';
 
 const words = (stage?: PaymentDoubt['stage']) => {
@@ -31,6 +32,7 @@ export function PaymentOutcome() {
   // The back end tells members of their orders only while they are signed in.
   useEffect(() => void dispatch(CheckoutAction.settlePayments()), [dispatch, memberEmail]);
   usePaidOrder();
+  const isLayerOpen = useIsLayerOpen();
 
   const [title, message] = words(doubt?.stage);
   const close = () => dispatch(CheckoutAction.closeDoubt());
@@ -38,7 +40,7 @@ export function PaymentOutcome() {
   return (
     <ModalWithButton
       small
-      isVisible={!!doubt}
+      isVisible={!!doubt && !isLayerOpen}
       image={images.illustration_error}
       title={title}
       message={message}
