@@ -1,3 +1,4 @@
+// What the package offers to apps outside this repository: nothing in it imports from here.
 export { AnalyticsInstance, configAnalytics } from '../analytics/instance';
 export { registerUnauthorizedInterceptor } from '../data/http/tokenRefresh';
 export { cleanUpOrder } from '../data/order/cleanUpOrder';
