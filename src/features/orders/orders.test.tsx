@@ -134,12 +134,14 @@ describe('the status screen', () => {
     expect(screen.getByText('REORDER')).toBeTruthy();
   });
 
-  it('does not call an order that failed in the kitchen placed', async () => {
+  it('neither calls an order that failed in the kitchen placed nor offers its points', async () => {
     const app = await follow(placedOrder('1'));
     await app.dispatch(statusOf('1', 'CREATED'));
     expect(screen.getByText('ORDER PLACED')).toBeTruthy();
+    expect(screen.getByText('LOGIN OR REGISTER TO CLAIM')).toBeTruthy();
     await app.dispatch(statusOf('1', 'CREATED', 'FAILED'));
     expect(screen.queryByText('ORDER PLACED')).toBeNull();
+    expect(screen.queryByText('LOGIN OR REGISTER TO CLAIM')).toBeNull();
     expect(screen.getByText("We weren't able to complete your order.")).toBeTruthy();
   });
 

@@ -43,8 +43,14 @@ export function useOrderAnswers() {
   useEffect(() => {
     if (!order) return;
     void noteCurrentOrderId(order.orderId);
-    if (isOrderTotalInvalid(order.basket.total) && store.getState().loyalty.redeemDollars) {
+    const { loyalty, redeemDollars } = store.getState().loyalty;
+    if (isOrderTotalInvalid(order.basket.total) && redeemDollars) {
       dispatch(loyaltyActions.updateRedeemDollars(null));
+    }
+    // Dollars can be spent elsewhere while this cart is open.
+    const balance = order.loyalty?.actualDollarsBalance ?? loyalty?.actualDollarsBalance;
+    if (loyalty && balance !== loyalty.actualDollarsBalance) {
+      dispatch(loyaltyActions.getUserLoyalty());
     }
   }, [dispatch, store, order]);
 

@@ -87,13 +87,15 @@ export function OrderStatus({
             onError={setErrorMessage}
           />
         )}
-        {isLoggedIn && hasBonus && (
+        {isLoggedIn && hasBonus && !isFailed && (
           <LoyaltyBonusCard
             loyaltyBonusPoints={loyaltyBonusPoints}
             loyaltyBonusDollars={loyaltyBonusDollars}
           />
         )}
-        <OrderStatusVorla isUserAuthenticated={isLoggedIn} {...vorla} />
+        {(isLoggedIn || !isFailed) && (
+          <OrderStatusVorla isUserAuthenticated={isLoggedIn} {...vorla} />
+        )}
       </ScrollView>
       <ErrorModal
         isVisible={!!errorMessage}

@@ -126,10 +126,11 @@ const styles = StyleSheet.create({
   },
   title: {
     ...centredOnLine(CommonTypography.titleThree),
-    flex: 1,
+    flexShrink: 1,
     textAlign: 'center',
     textTransform: 'uppercase',
   },
-  side: { flex: 0.5 },
-  price: { ...CommonTypography.btnPrice, textAlign: 'right' },
+  // Equal sides keep the title centred; they give way to a long one, but never the price.
+  side: { flex: 1 },
+  price: { ...CommonTypography.btnPrice, minWidth: 60, textAlign: 'right' },
 });
