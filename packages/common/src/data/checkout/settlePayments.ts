@@ -17,8 +17,9 @@ import { CheckoutAction, type PaymentDoubt } from './slice';
 
 /** How long the customer watches the payment before hearing that it takes longer. */
 const PATIENCE_MS = 5000;
-/** A checkout can take effect a while after its answer was lost. Nobody waits longer for it. */
+/** A checkout can take effect a while after its answer was lost: only then a denial counts. */
 const OUTCOME_WITHIN_MS = 2 * 60 * 1000;
+const SILENT_AFTER_MS = 3 * 60 * 1000;
 
 /** Ever longer pauses: a fifth of the time that has passed, from a second to a minute. */
 const pauseSince = (startedAt: number) =>
@@ -73,7 +74,7 @@ function* settle(payment: PaymentUnderWay) {
   let outcome = yield* within(PATIENCE_MS);
   if (!outcome) {
     yield* tell('confirming');
-    outcome = yield* within(Math.max(startedAt + OUTCOME_WITHIN_MS - Date.now(), PATIENCE_MS));
+    outcome = yield* within(Math.max(startedAt + SILENT_AFTER_MS - Date.now(), PATIENCE_MS));
   }
   if (!outcome) {
     yield* tell('unconfirmed');
@@ -87,7 +88,7 @@ function* settle(payment: PaymentUnderWay) {
     yield* tell(outcome.denial === HttpStatus.NotFound ? 'notPlaced' : 'unconfirmed');
     yield* reopenOrder(orderId);
   } else {
-    yield* put(CheckoutAction.closeDoubt());
+    yield* put(CheckoutAction.settledElsewhere(orderId));
   }
 }
 
@@ -124,8 +125,8 @@ export function* handleSettlePayments({
     yield* call(notePayment, payment);
     noted.push(payment);
   }
-  const open = state.order.getOrderResponse?.orderId;
-  const isBeingSent = (id: string) => !orderId && state.checkout.loading && id === open;
+  const { loading, awaitedOrderId } = state.checkout;
+  const isBeingSent = (id: string) => !orderId && loading && id === awaitedOrderId;
   const own = noted.filter((payment) => isOwn(state, payment) && !isBeingSent(payment.orderId));
   yield* all(own.map((payment) => race([call(settle, payment), take(isRetryOf(payment))])));
 }

@@ -22,6 +22,8 @@ export interface CheckoutState {
   getClientTokenLoading: boolean;
   isSavePayment: boolean;
   hasUnexpectedError: boolean;
+  /** The order that `loading` is about. */
+  awaitedOrderId?: string;
   doubt?: PaymentDoubt | null;
   /** The customer wants to pay although another payment is still open. */
   isDoubtAccepted?: boolean;
@@ -44,8 +46,9 @@ export const initialState: CheckoutState = {
   hasUnexpectedError: false,
 };
 
-const startPayment = (state: CheckoutState, _: PayloadAction<PaymentPayload>) => {
+const startPayment = (state: CheckoutState, { payload }: PayloadAction<PaymentPayload>) => {
   state.loading = true;
+  state.awaitedOrderId = payload.id;
   state.error = null;
   state.doubt = null;
 };
@@ -76,11 +79,12 @@ const checkoutSlice = createSlice({
     settlePayments(state, { payload: orderId }: PayloadAction<string | undefined>) {
       if (!orderId) return;
       state.loading = true;
+      state.awaitedOrderId = orderId;
       state.error = null;
       state.doubt = null;
     },
     paymentInDoubt(state, { payload }: PayloadAction<PaymentDoubt>) {
-      state.loading = false;
+      if (payload.orderId === state.awaitedOrderId) state.loading = false;
       state.doubt = payload;
       state.isDoubtAccepted = false;
     },
@@ -89,8 +93,12 @@ const checkoutSlice = createSlice({
       state.isDoubtAccepted = true;
     },
     closeDoubt(state) {
-      state.loading = false;
       state.doubt = null;
+    },
+    /** Another tab has the outcome. */
+    settledElsewhere(state, { payload: orderId }: PayloadAction<string>) {
+      if (orderId === state.awaitedOrderId) state.loading = false;
+      if (orderId === state.doubt?.orderId) state.doubt = null;
     },
     initPaymentSuccess(state, { payload }: PayloadAction<CheckoutResponse>) {
       state.paymentResponse = payload;
