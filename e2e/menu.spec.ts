@@ -6,6 +6,9 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
   await page.getByTestId('Tab-Merchandise').click();
   await expect(page.getByTestId('SectionHeading-Merchandise')).toBeInViewport();
   await expect(page.getByTestId('ActiveTab-Merchandise')).toBeVisible();
+  // Else the browser moves the whole list aside when it shows what has the focus.
+  const list = page.getByTestId('MenuSectionList');
+  expect(await list.evaluate((menu) => menu.scrollWidth - menu.clientWidth)).toBe(0);
 
   await page.getByTestId('Tab-Sides & Snacks').click();
   await page.getByTestId('MenuListItem-Churros').click();

@@ -22,3 +22,20 @@ test('finds a restaurant by search, on the map and in the list, and orders from 
   await page.getByText('Collins Lane', { exact: true }).click();
   await expect(page).toHaveURL(/OrderSetup/);
 });
+
+test('the keyboard passes the search box on its way to the list, and opens it by typing', async ({
+  page,
+}) => {
+  await page.goto('/Restaurants');
+  const search = page.getByTestId('SearchStoreInput');
+  await page.getByTestId('SearchStoreSearchBtn').focus();
+  await page.keyboard.press('Tab');
+  await expect(search).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('TOGGLE_STORES_VIEW_BUTTON')).toBeFocused();
+
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.type('Bondi');
+  await expect(page.getByTestId('StoreResultBondi')).toBeVisible();
+  await expect(search).toBeFocused();
+});

@@ -3,6 +3,7 @@ import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
 import { PrimaryYellowButton } from '@zor/common/ui/buttons/PrimaryYellowButton';
 import { SafeArea } from '@zor/common/ui/buttons/SafeArea';
+import { ENTRANCE_MS } from '@zor/common/ui/modal/entrance';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -37,19 +38,40 @@ export function useAnimatedBottom(isShown: boolean, distance = 240) {
   return shown.interpolate({ inputRange: [0, 1], outputRange: [-distance, 0] });
 }
 
+const DIMMING = 0.8;
+
+/** The sheet dims the page too: one fades in while the other goes, so that nothing flashes. */
+function useBackdropOpacity(isSheetOpen: boolean) {
+  const [opacity] = useState(() => new Animated.Value(DIMMING));
+  useEffect(() => {
+    const toValue = isSheetOpen ? 0 : DIMMING;
+    const fade = Animated.timing(opacity, {
+      toValue,
+      duration: ENTRANCE_MS,
+      useNativeDriver: false,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, isSheetOpen]);
+  return opacity;
+}
+
 /** Pickup or delivery? */
 export function OrderCollectionCategory(props: StepProps) {
   const choice = useTypeChoice(props);
   const bottom = useAnimatedBottom(choice.isShown);
+  const opacity = useBackdropOpacity(choice.isSheetOpen);
   const { width } = useWindowDimensions();
   return (
     <View style={styles.layer}>
-      <Pressable
-        role="button"
-        accessibilityLabel="Close"
-        style={[styles.backdrop, choice.isSheetOpen && styles.hidden]}
-        onPress={choice.closeDidTap}
-      />
+      <Animated.View style={[styles.backdrop, { opacity }]}>
+        <Pressable
+          role="button"
+          accessibilityLabel="Close"
+          style={styles.above}
+          onPress={choice.closeDidTap}
+        />
+      </Animated.View>
       <Animated.View style={[styles.card, { bottom }]}>
         <AppText role="heading" style={styles.title}>
           {t('Dashboard:heroBannerTitle')}
@@ -87,8 +109,8 @@ export function OrderCollectionCategory(props: StepProps) {
 
 const styles = StyleSheet.create({
   layer: { flex: 1, overflow: 'hidden' },
-  backdrop: { flex: 1, backgroundColor: Colors.darkGrey, opacity: 0.8 },
-  hidden: { opacity: 0 },
+  backdrop: { flex: 1, backgroundColor: Colors.darkGrey },
+  above: { flex: 1 },
   card: {
     position: 'absolute',
     left: 0,

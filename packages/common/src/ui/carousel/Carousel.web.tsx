@@ -45,10 +45,8 @@ const styles = {
   track: {
     position: 'relative',
     width: '100%',
-    // Unlike "hidden" it never scrolls by itself towards the focus.
-    overflow: 'clip',
-    // Room for the shadows of the cards.
-    overflowClipMargin: 10,
+    // Unlike "hidden" it never scrolls by itself towards the focus, and leaves the cards' shadows.
+    overflowX: 'clip',
     touchAction: 'pan-y',
     userSelect: 'none',
   } satisfies CSSProperties,

@@ -57,6 +57,7 @@ export const SearchTextInput = ({
   onClear,
 }: SearchTextInputProps) => {
   const field = useHeldFocus(isFocused);
+  const open = () => setFocused(true);
   return (
     <View
       style={[
@@ -76,11 +77,16 @@ export const SearchTextInput = ({
         accessibilityLabel={placeHolder}
         {...generateTestID(Platform.OS, 'SearchStoreInput')}
         value={value}
-        onChangeText={onChangeText}
+        onChangeText={(text) => {
+          if (!isFocused) open();
+          onChangeText(text);
+        }}
         placeholder={placeHolder}
         placeholderTextColor={CommonColors.midGrey}
-        onFocus={() => setFocused(true)}
-        onBlur={Platform.OS === 'web' ? undefined : () => setFocused(false)}
+        {...(Platform.OS === 'web'
+          ? // The Tab key passes through on its way to what the search would cover.
+            { onClick: open, onSubmitEditing: open, blurOnSubmit: isFocused }
+          : { onFocus: open, onBlur: () => setFocused(false) })}
         style={[value ? CommonTypography.bodyBold : CommonTypography.body, styles.text]}
       />
       {isFocused && (

@@ -6,6 +6,7 @@ import type { TextInputHandle } from '../text/AppTextInput';
 export const useHeldFocus = (isFocused: boolean) => {
   const field = useRef<TextInputHandle>(null);
   const hasGoneOn = useRef(false);
+  const wasFocused = useRef(isFocused);
 
   useEffect(() => {
     const box = (field.current as unknown as Element | null)?.parentElement;
@@ -21,8 +22,9 @@ export const useHeldFocus = (isFocused: boolean) => {
     };
   }, []);
   useEffect(() => {
-    if (!isFocused) field.current?.blur();
-    else if (!hasGoneOn.current) field.current?.focus();
+    if (isFocused && !hasGoneOn.current) field.current?.focus();
+    if (!isFocused && wasFocused.current) field.current?.blur();
+    wasFocused.current = isFocused;
   });
   return field;
 };

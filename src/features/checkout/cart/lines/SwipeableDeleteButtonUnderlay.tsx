@@ -27,6 +27,8 @@ export function SwipeableDeleteButtonUnderlay({
   return (
     <Pressable
       role="button"
+      // By keyboard it would be pressed unseen; the line has a button of its own to delete it.
+      tabIndex={-1}
       onPress={onDelete}
       style={styles.area}
       {...testId('CartItemRemoveButton')}
