@@ -6,8 +6,8 @@ import { View } from 'react-native';
 const SETTLING_MS = 400;
 
 /**
- * Buttons that stand where another screen has one too. When that screen closes, the second half of
- * a double tap on its button must not press these.
+ * Buttons that stand where the screen or step before has one too. The second half of a double tap on
+ * that one must not press these.
  */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();

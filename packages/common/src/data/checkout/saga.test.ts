@@ -2,7 +2,6 @@ import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { paymentFor } from '../../../../../test/payment';
 import { sampleCart } from '../../../../../test/sampleCart';
-import { RuntimeConfig } from '../../platform/config';
 import { clearAsyncStorage } from '../../platform/storage';
 import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
@@ -12,9 +11,6 @@ import { CheckoutAction } from './slice';
 
 const backEnd = startLocalBackEnd();
 beforeEach(() => clearAsyncStorage());
-afterEach(() => {
-  RuntimeConfig.accessToken = '';
-});
 
 const startWithOrder = async (email?: string) => {
   const app = await startOrderingApp();

@@ -6,14 +6,10 @@ import {
   addFavouritePayload,
   updateFavouritePayload,
 } from '../../domain/favourite/favouritePayload';
-import { RuntimeConfig } from '../../platform/config';
 import { authActions } from '../auth/slice';
 import { favouriteActions } from './slice';
 
 const backEnd = startLocalBackEnd();
-afterEach(() => {
-  RuntimeConfig.accessToken = '';
-});
 
 const startAsMember = async () => {
   const app = await startOrderingApp();

@@ -19,10 +19,7 @@ import { userActions } from '../user/slice';
 
 const backEnd = startLocalBackEnd();
 let unregister = () => {};
-afterEach(() => {
-  unregister();
-  Object.assign(RuntimeConfig, { accessToken: '', refreshToken: '' });
-});
+afterEach(() => unregister());
 
 type App = Awaited<ReturnType<typeof startOrderingApp>>;
 

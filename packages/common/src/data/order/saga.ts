@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 import { basketMapper } from '../../domain/order/basketMapper';
-import { CollectionType, DEFAULT_TIMEZONE } from '../../domain/order/constants';
+import { DEFAULT_TIMEZONE } from '../../domain/order/constants';
 import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
 import { toZone } from '../../domain/time/zonedTime';
 import type { CartItemModel } from '../../domain/types/cart';
@@ -27,6 +27,7 @@ import { type Handler, until, watchLatest, whileSignedIn } from '../store/safeWa
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import * as api from './api';
+import { selectIsDelivery } from './selectors';
 import { orderActions } from './slice';
 
 const selectCart = stateSelector(StateEnum.cart);
@@ -141,10 +142,9 @@ export function* handleSetupOrder({ payload }: ReturnType<typeof orderActions.se
 /** A set-up for as soon as possible can be confirmed before the restaurant's times are known. */
 export function* fillInOrderTime() {
   const { order, ...state } = yield* select((root: RootState) => root);
-  const isDelivery = order.orderCollectionType === CollectionType.DELIVERY;
   const isTimeMissing = order.userConfirmedOrderSetup && order.orderASAP && !order.orderTime;
   const time = asapTimeToday(state);
-  if (!isTimeMissing || isDelivery || !time) return;
+  if (!isTimeMissing || selectIsDelivery({ order }) || !time) return;
   yield* put(orderActions.updateOrderTime(time));
   yield* put(orderActions.updateOrderInitialTime(time));
 }

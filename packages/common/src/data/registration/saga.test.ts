@@ -12,7 +12,6 @@ let store: AppStore;
 
 beforeEach(() => {
   store = createAppStore();
-  Object.assign(RuntimeConfig, { accessToken: '', refreshToken: '' });
 });
 afterEach(() => setRegion('AU'));
 

@@ -1,10 +1,10 @@
 import { CustomAttribute, DeviceSource, Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { payOrderPayload } from '@zor/common/analytics/payloads/cart';
+import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import { BranchEvents } from '@zor/common/domain/links/constants';
-import { CollectionType } from '@zor/common/domain/order/constants';
 import { attribution } from '@zor/common/platform/attribution';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -49,7 +49,7 @@ function orderStatusParams(state: RootState): OrderStatusParams {
 
 /** Guests give their details for all but deliveries on a page of their own, and pay there. */
 const wasPaidInCart = ({ login, order }: RootState) =>
-  login.isAuthSuccess || order.orderCollectionType === CollectionType.DELIVERY;
+  login.isAuthSuccess || selectIsDelivery({ order });
 
 /** Leads to the status of each paid order once, whatever screen is open and whoever is signed in. */
 export function usePaidOrder() {

@@ -8,7 +8,6 @@ import { isOrderInStep } from '@zor/common/data/order/orderState';
 import { orderActions } from '@zor/common/data/order/slice';
 import { handleOrderError } from '@zor/common/data/order/useHandleOrderError';
 import type { PaymentPayload } from '@zor/common/domain/types/payment';
-import { RuntimeConfig } from '@zor/common/platform/config';
 import { createTestPayment, paymentSheet } from '@zor/common/platform/payment';
 
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
@@ -17,9 +16,6 @@ import { sampleCart } from '../../../../../test/sampleCart';
 import { initPayment } from './initPayment';
 
 const backEnd = startLocalBackEnd();
-afterEach(() => {
-  RuntimeConfig.accessToken = '';
-});
 
 const bo = { firstName: 'Bo', lastName: 'Ray', email: 'bo@example.com', phoneNumber: '0491570156' };
 
