@@ -1,20 +1,54 @@
-import { store } from '@zor/common/data/store/store';
-import { FeatureFlagProvider, FeaturesReady } from '@zor/common/platform/featureFlags';
+import { type AppStore, store } from '@zor/common/data/store/store';
+import { appState } from '@zor/common/platform/appState';
+import {
+  defaultConfig,
+  FeatureFlagProvider,
+  FeatureFlags,
+  FeaturesReady,
+  useFeatureValue,
+} from '@zor/common/platform/featureFlags';
+import { liveUpdates } from '@zor/common/platform/liveUpdates';
+import { monitoring } from '@zor/common/platform/monitoring';
+import { initDatadog } from '@zor/common/platform/monitoring/initDatadog';
+import { isSocialSignInUnderWay } from '@zor/common/platform/storage/socialSignIn';
 import { SurveyProvider } from '@zor/common/platform/survey/SurveyProvider';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { Colors } from '@zor/common/ui/theme/palette';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { ScreenBoundary } from '../navigation/ScreenBoundary';
-import { DatadogContainer } from './DatadogContainer';
 import { FeatureFlagContainer } from './flags/FeatureFlagContainer';
 import { gb } from './flags/flagClient';
 import { PendingLink } from './links/PendingLink';
 import { NavigationStack } from './stack/NavigationStack';
 import { BaseContainer } from './startUp/BaseContainer';
-import { useLiveUpdates } from './useLiveUpdates';
+
+const defaultSettings = { ios: defaultConfig, android: defaultConfig };
+
+/** Starts monitoring with the settings that the flag service has given by now, before its children report. */
+export function DatadogContainer({ children }: PropsWithChildren) {
+  const settings = useFeatureValue(FeatureFlags.DD_SETTINGS, defaultSettings);
+  useState(() => monitoring.initialise(initDatadog(settings)));
+  return children;
+}
+
+/** A restart would empty the cart, and forget a sign-in whose page is still open. */
+const mayRestart = async ({ getState }: AppStore) =>
+  getState().cart.items.length === 0 && !(await isSocialSignInUnderWay());
+
+/** Looks for a new version each time the app comes back to the front. */
+function useLiveUpdates(store: AppStore) {
+  useEffect(
+    () =>
+      appState.subscribe((state) => {
+        if (state === 'active') liveUpdates.installUpdate(() => mayRestart(store));
+      }),
+    [store],
+  );
+}
 
 /** No screen waits longer than this for the feature flags. */
 const FLAGS_TIMEOUT_MS = 3000;

@@ -1,11 +1,47 @@
 import { engagement } from '@zor/common/platform/engagement';
+import { requestNotificationPermission } from '@zor/common/platform/permissions/notifications';
 import { t } from '@zor/common/texts';
+import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
+import { NotificationsOffDialog } from '@zor/common/ui/dialog/NotificationsOffDialog';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AllowNotificationButton } from './AllowNotificationButton';
 import { PermissionPrompt } from './PermissionPrompt';
 import { useClosePrompt } from './useClosePrompt';
+
+interface AllowNotificationButtonProps {
+  testId: string;
+  onAllowPress: () => void;
+}
+
+export function AllowNotificationButton({ testId, onAllowPress }: AllowNotificationButtonProps) {
+  const [isDeniedModalVisible, setDeniedModalVisible] = useState(false);
+
+  const allow = async () => {
+    if (await requestNotificationPermission()) {
+      onAllowPress();
+      engagement.setPushSubscriptionType('optedin');
+    } else {
+      setDeniedModalVisible(true);
+      engagement.setPushSubscriptionType('unsubscribed');
+    }
+  };
+
+  return (
+    <>
+      <PrimaryBlackButton
+        buttonName={t('Notifications:allowButton')}
+        testId={testId}
+        onClick={allow}
+      />
+      <NotificationsOffDialog
+        isVisible={isDeniedModalVisible}
+        onClose={() => setDeniedModalVisible(false)}
+      />
+    </>
+  );
+}
 
 export function NotificationPermissionModal() {
   const close = useClosePrompt();

@@ -9,10 +9,20 @@ import { asapTimeToday, isAsapTimeKnown, storeAsapTimeSelector } from '../restau
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
 import type { AppStore } from '../store/store';
-import { leaveMenu } from './leaveMenu';
+import { dropServerOrder } from './dropServerOrder';
 import { loadedMenu } from './orderState';
 import { basketValueSelector } from './selectors';
 import { orderActions } from './slice';
+
+/**
+ * For an order that is to come from another menu; the cart stays. Nothing is sent before the new menu
+ * is there, so no order is made from the one of before.
+ */
+const leaveMenu = ({ dispatch, getState }: AppStore) => {
+  dispatch(MenuActions.resetMenuStructure());
+  const { getOrderResponse, getOrderLoading } = getState().order;
+  if (getOrderResponse || getOrderLoading) dropServerOrder(dispatch);
+};
 
 const { PICK_UP, DELIVERY, DRIVE_THRU } = CollectionType;
 

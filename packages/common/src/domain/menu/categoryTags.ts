@@ -1,5 +1,4 @@
 import { TagType } from '../product/constants';
-import { choiceKey } from '../product/choiceKey';
 import { findLookUpByType } from '../product/routing';
 import type {
   CategoryTag,
@@ -9,6 +8,14 @@ import type {
   TagLookupEntry,
 } from '../types/menu';
 import { sortByDisplayOrder } from './displayOrder';
+
+/** The key under which a complete set of choices finds its product in `categoryTagMapper`. */
+function choiceKey(choices: readonly { type: string; value: string }[]): string {
+  return [...choices]
+    .sort((a, b) => (a.type < b.type ? -1 : a.type > b.type ? 1 : 0))
+    .map(({ type, value }) => `${type}:${value};`)
+    .join('');
+}
 
 /** The tags behind the ids, in the order of the ids. */
 export const tagsOf = (tagIds: readonly number[] = [], tagLookup: readonly TagLookupEntry[] = []) =>

@@ -1,4 +1,11 @@
-import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { SecondaryButton } from '../buttons/SecondaryButton';
 import { TertiaryButton } from '../buttons/TertiaryButton';
@@ -8,7 +15,15 @@ import { CommonColors } from '../theme/palette';
 import { BorderRadius, Spacing } from '../theme/scales';
 import { CommonTypography } from '../theme/typography';
 import { ModalSize } from './sizes';
-import { useMediaQuery } from './useMediaQuery';
+
+const DESKTOP_WIDTH = 1024;
+
+/** Phones always count as tablets here: only the web knows desktop screens. */
+export const useMediaQuery = () => {
+  const { width } = useWindowDimensions();
+  const isDesktopScreen = Platform.OS === 'web' && width >= DESKTOP_WIDTH;
+  return { isDesktopScreen, isTabletScreen: !isDesktopScreen };
+};
 
 export type ModalContentProps = {
   title: string;

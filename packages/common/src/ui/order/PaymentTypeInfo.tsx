@@ -2,11 +2,19 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { PaymentType } from '../../domain/order/constants';
 import { t } from '../../texts';
+import { paymentIcons } from '../artwork/icons/payment-icons';
 import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { Spacing } from '../theme/scales';
 import { CommonTypography } from '../theme/typography';
-import { paymentTypeInfo } from './paymentTypes';
+
+export const paymentTypeInfo = [
+  { id: PaymentType.ZORDOLLAR, url: paymentIcons.icon_payment_zor_dollar, copy: 'ZOR Dollars' },
+  { id: PaymentType.COUPON, url: paymentIcons.icon_payment_reward, copy: 'Rewards' },
+  { id: PaymentType.GIFTCARD, url: paymentIcons.icon_payment_reward, copy: 'Rewards' },
+  { id: PaymentType.CASH, url: paymentIcons.icon_payment_3, copy: 'Cash' },
+  { id: PaymentType.BRAINTREE, url: paymentIcons.icon_payment_3, copy: 'Credit/Debit Card' },
+];
 
 export type PaymentTypeInfoProps = { paymentTypes?: readonly { type: PaymentType }[] | null };
 

@@ -1,13 +1,39 @@
-import { StyleSheet, View } from 'react-native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { StoresTestingId } from '../../domain/restaurant/constants';
 import type { StoreRecord } from '../../domain/types/restaurant';
+import { t } from '../../texts';
+import { icons } from '../artwork/icons';
+import { PressableOpacity } from '../buttons/PressableOpacity';
 import { testId } from '../testId';
 import { AppText } from '../text/AppText';
 import { centredOnLine } from '../theme/dazo';
 import { CommonColors } from '../theme/palette';
-import { Spacing } from '../theme/scales';
+import { IconSize, Spacing } from '../theme/scales';
 import { CommonTypography } from '../theme/typography';
-import { StoreInfoButton } from './StoreInfoButton';
+
+type StoreInfoButtonProps = { store: StoreRecord };
+
+export const StoreInfoButton = ({ store }: StoreInfoButtonProps) => {
+  const navigation = useNavigation();
+  return (
+    <PressableOpacity
+      onPress={() => navigation.dispatch(CommonActions.navigate('RestaurantDetails', { store }))}
+      style={infoStyles.button}
+      {...testId(StoresTestingId.moreInfoBtn)}
+    >
+      <Image source={icons.icon_info_filled} style={infoStyles.icon} />
+      <AppText style={infoStyles.label}>{t('StoreSearch:moreInfoBtn')}</AppText>
+    </PressableOpacity>
+  );
+};
+
+const infoStyles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  icon: { width: IconSize.Regular, height: IconSize.Regular, marginRight: Spacing.ExtraThin },
+  label: centredOnLine({ ...CommonTypography.titleFour, fontSize: 16, lineHeight: 20 }),
+});
 
 export type StoreHeadProps = {
   store: StoreRecord;

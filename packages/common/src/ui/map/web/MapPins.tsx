@@ -1,15 +1,49 @@
-import { Image } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { type Camera, type Frame, offsetOf } from '../../../domain/map/camera';
 import { areaAround } from '../../../domain/map/clusters';
 import type { MapArea, WorldPoint } from '../../../domain/map/mercator';
 import { AppSettings } from '../../../platform/config';
+import { AppText } from '../../text/AppText';
+import { CommonColors } from '../../theme/palette';
+import { CommonTypography } from '../../theme/typography';
 import { ClusterBadge } from '../ClusterBadge';
 import { type MapPin, PIN_BOX } from '../pinMapProps';
 import { useClusters } from '../useClusters';
 import { MapSpot } from './MapSpot';
-import { PinName } from './PinName';
-import { PlainPin } from './PlainPin';
+
+/** What phones draw themselves. */
+const PlainPin = () => (
+  <svg width="32" height="42" viewBox="0 0 32 42" aria-hidden>
+    <path
+      d="M16 41C13 32 2 26 2 15.500a14 14 0 0 1 28 0C30 26 19 32 16 41z"
+      fill={CommonColors.yellow}
+      stroke={CommonColors.darkGrey}
+      strokeWidth="2"
+    />
+    <circle cx="16" cy="15.500" r="5" fill={CommonColors.darkGrey} />
+  </svg>
+);
+
+/** Hangs under a pin. */
+const PinName = ({ name }: { name: string }) => (
+  <View style={styles.place}>
+    <AppText numberOfLines={1} style={styles.name}>
+      {name}
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: '100%', left: -40, right: -40, pointerEvents: 'none' },
+  name: {
+    ...CommonTypography.captionOne,
+    color: CommonColors.darkGrey,
+    textAlign: 'center',
+    textShadowColor: CommonColors.white,
+    textShadowRadius: 3,
+  },
+});
 
 export interface MapPinsProps {
   pins: readonly MapPin[];
