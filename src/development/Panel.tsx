@@ -2,8 +2,40 @@ import { type Call, recorder } from '@zor/common/platform/recorder';
 import { type CSSProperties, useState } from 'react';
 
 import { useInterval } from '../navigation/useInterval';
-import { Feed } from './Feed';
 import { feeds } from './feeds';
+
+interface FeedProps {
+  name: string;
+  sample: unknown;
+  send: (text: string) => void;
+}
+
+function Feed({ name, sample, send }: FeedProps) {
+  const [text, setText] = useState(
+    typeof sample === 'string' ? sample : JSON.stringify(sample, null, 2),
+  );
+  const [error, setError] = useState('');
+  const sendText = () => {
+    try {
+      send(text);
+      setError('');
+    } catch (failure) {
+      setError(String(failure));
+    }
+  };
+  return (
+    <p>
+      <textarea
+        aria-label={name}
+        rows={Math.min(text.split('\n').length, 8)}
+        value={text}
+        onChange={(event) => setText(event.target.value)}
+        style={{ width: '100%', boxSizing: 'border-box' }}
+      />
+      <button onClick={sendText}>Send {name}</button> {error}
+    </p>
+  );
+}
 
 const textOf = ({ service, operation, values }: Call) =>
   `${service} · ${operation} ${values.map((value) => JSON.stringify(value)).join(' ')}`;

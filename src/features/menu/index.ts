@@ -1,6 +1,3 @@
-export { CartYellowIconButton } from './cartBar/CartYellowIconButton';
-export { useViewCart } from './cartBar/useViewCart';
-export { FavouriteCardContainer } from './favourites/FavouriteCardContainer';
 export { FavouriteErrorToast } from './favourites/FavouriteErrorToast';
 export { SurchargesContainer } from './cartBar/Surcharges';
 export { findCommonSection } from './menuRecord';

@@ -13,8 +13,8 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { RollingNumber } from './RollingNumber';
 
 const POP_MS = 200;
-/** How long the icon moves. */
 const { ip, op, fr } = animations.cart_icon;
+/** How long the icon moves. */
 const ICON_MS = ((op - ip) / fr) * 1000;
 
 interface CartYellowIconButtonProps {

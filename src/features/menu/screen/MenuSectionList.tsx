@@ -1,3 +1,4 @@
+import { getTheLowestPriceInCategories } from '@zor/common/domain/menu/menuContent';
 import type { FavouriteCartItem } from '@zor/common/domain/types/favourite';
 import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
 import { t } from '@zor/common/texts';
@@ -18,10 +19,33 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FavouriteCardContainer } from '../favourites/FavouriteCardContainer';
 import type { MenuRecord } from '../menuRecord';
 import { FeaturedItemCarousel } from '../tiles/FeaturedItemCarousel';
+import { MenuListItem } from '../tiles/MenuListItem';
+import { MenuListItemTile } from '../tiles/MenuListItemTile';
 import { FavouritesToggle } from './FavouritesToggle';
-import { MenuRow } from './MenuRow';
 import { COLLAPSED_FAVOURITES, FAVOURITES_ID } from './menuSections';
 import type { MenuScroll } from './useMenuScroll';
+
+interface MenuRowProps {
+  entry: MenuListEntry;
+  /** Opens the entry, or for a group the choice of its categories. */
+  onPress: (entry: MenuListEntry) => void;
+}
+
+const MenuRow = memo(function MenuRow({ entry, onPress }: MenuRowProps) {
+  const { combinedCategory, category, multiPart, product } = entry;
+  const press = () => onPress(entry);
+  return combinedCategory ? (
+    <MenuListItemTile
+      item={combinedCategory.data[0]}
+      substitutionalTitle={combinedCategory.title}
+      price={getTheLowestPriceInCategories(combinedCategory.data)}
+      noDescription
+      onPress={press}
+    />
+  ) : (
+    <MenuListItem category={category} multiPart={multiPart} product={product} onPress={press} />
+  );
+});
 
 interface MenuSectionListProps {
   menuListData: MenuListSection[];

@@ -22,7 +22,10 @@ function useIsSettled() {
   return isSettled;
 }
 
-/** The selected restaurant's menu, which can be asked for again while there is one. The order set-up loads it; this makes up for what went wrong. */
+/**
+ * The selected restaurant's menu, which can be asked for again while there is one.
+ * The order set-up loads it; this makes up for what went wrong.
+ */
 export function useMenuRequest() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -1,9 +1,34 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { CustomisationOption } from '../../domain/types/product';
 import { GroupFooter } from '../choice/GroupFooter';
 import { GradientLine } from '../content/GradientLine';
-import { SubAccordion } from './SubAccordion';
+import { testId } from '../testId';
+import { AppText } from '../text/AppText';
+import { centredOnLine } from '../theme/dazo';
+import { Spacing } from '../theme/scales';
+import { CommonTypography } from '../theme/typography';
+
+type SubAccordionProps = { title: string; children?: ReactNode };
+
+/** A titled block that is always open. */
+const SubAccordion = ({ title, children }: SubAccordionProps) => (
+  <View {...testId(`${title} SubAccordionTitle`)}>
+    <View style={styles.bar}>
+      <AppText role="heading" style={styles.title}>
+        {title}
+      </AppText>
+    </View>
+    <GradientLine />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 74, justifyContent: 'center', paddingHorizontal: Spacing.Light },
+  title: centredOnLine(CommonTypography.titleFour),
+});
 
 export type MakeItAMealDrinksSectionProps = {
   mealOptionData: CustomisationOption[];

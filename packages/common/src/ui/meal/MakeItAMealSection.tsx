@@ -1,6 +1,10 @@
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 
-import { generateMakeMealOptionData } from '../../domain/product/mealOptions';
+import { getPreselectedVuviOptionsId } from '../../domain/product/chosenParts';
+import {
+  generateMakeMealOptionData,
+  getAutoSelectedMealOption,
+} from '../../domain/product/mealOptions';
 import type { CartItemModel } from '../../domain/types/cart';
 import type { MenuCategory, MultiPartSection } from '../../domain/types/menu';
 import type { CustomisationOption } from '../../domain/types/product';
@@ -10,7 +14,30 @@ import { GradientLine } from '../content/GradientLine';
 import { errorStyle } from '../theme/styles';
 import { MakeItAMealDrinksSection } from './MakeItAMealDrinksSection';
 import { MealOption, type MealOptionProps } from './MealOption';
-import { useMealPreselection } from './useMealPreselection';
+
+/** Chooses the parts of a meal that is edited, once, and else an option that has no alternative. */
+const useMealPreselection = (
+  options: CustomisationOption[],
+  selectedId: string | number | undefined,
+  parts: readonly CartItemModel[] | undefined,
+  select: (id: string | number) => void,
+) => {
+  const isApplied = useRef(false);
+  const choose = useEffectEvent(select);
+
+  useEffect(() => {
+    if (parts?.length && !isApplied.current) {
+      isApplied.current = true;
+      getPreselectedVuviOptionsId(options, parts).forEach((id) => choose(id));
+      return;
+    }
+    const only = getAutoSelectedMealOption(options)?.element.id;
+    if (only === undefined || Number(only) === selectedId) return;
+    // The screen's own choices of this moment come first.
+    const timer = setTimeout(() => choose(only), 0);
+    return () => clearTimeout(timer);
+  }, [options, selectedId, parts]);
+};
 
 export type MakeItAMealSectionProps = Pick<
   MealOptionProps,

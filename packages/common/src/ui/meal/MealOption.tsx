@@ -3,12 +3,31 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import type { MenuCategory, MultiPartSection } from '../../domain/types/menu';
 import type { CustomisationOption } from '../../domain/types/product';
 import { icons } from '../artwork/icons';
+import { OnOffSwitch } from '../choice/OnOffSwitch';
 import { RadioItem } from '../choice/RadioItem';
 import { GradientLine } from '../content/GradientLine';
 import { testId } from '../testId';
+import { AppText } from '../text/AppText';
 import { IconSize, Spacing } from '../theme/scales';
+import { CommonTypography } from '../theme/typography';
 import { Option } from './Option';
-import { RemovalSwitch } from './RemovalSwitch';
+
+type RemovalSwitchProps = {
+  /** The ingredient. */
+  name: string;
+  staysIn: boolean;
+  onChange: (staysIn: boolean) => void;
+};
+
+const RemovalSwitch = ({ name, staysIn, onChange }: RemovalSwitchProps) => (
+  <>
+    <View style={styles.row}>
+      <AppText style={styles.name}>{name}</AppText>
+      <OnOffSwitch label={name} value={staysIn} onValueChange={onChange} />
+    </View>
+    <GradientLine />
+  </>
+);
 
 export type MealOptionProps = {
   option: CustomisationOption;
@@ -80,5 +99,7 @@ export const MealOption = ({
 };
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, padding: Spacing.Light },
+  name: { ...CommonTypography.bodyBold, flex: 1 },
   state: { width: IconSize.Medium, height: IconSize.Medium, margin: Spacing.Light },
 });

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** How much of the screen the keyboard covers, from below; always 0 on the web, where the browser makes room itself. */
+/**
+ * How much of the screen the keyboard covers, from below.
+ * Always 0 on the web, where the browser makes room itself.
+ */
 export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   const { bottom } = useSafeAreaInsets();
