@@ -59,10 +59,11 @@ const captionsOf = ({
 }: OrderSetupHeaderProps): Caption[] => {
   switch (orderCollectionType) {
     case CollectionType.DELIVERY: {
-      const fee = deliveryFee === undefined ? undefined : `$${deliveryFee} Delivery fee`;
-      const time =
-        timeOnAnotherDay(orderTime, timeZone) ?? formatDeliveryDuration(deliveryDuration);
-      const parts = [time, fee].filter(Boolean);
+      const laterTime = timeOnAnotherDay(orderTime, timeZone);
+      // A day leaves less room.
+      const feeName = laterTime ? 'fee' : 'Delivery fee';
+      const fee = deliveryFee === undefined ? undefined : `$${deliveryFee} ${feeName}`;
+      const parts = [laterTime ?? formatDeliveryDuration(deliveryDuration), fee].filter(Boolean);
       return orderTime ? [{ id: 'orderTime', text: parts.join(' •  ') }] : [];
     }
     case CollectionType.TABLE_SERVICE:

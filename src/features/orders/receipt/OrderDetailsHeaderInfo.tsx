@@ -1,4 +1,5 @@
-import { formatTime, toZone, type ZoneName } from '@zor/common/domain/time/zonedTime';
+import { timeOnAnotherDay } from '@zor/common/domain/order/orderLabels';
+import { formatTime, nowInZone, toZone, type ZoneName } from '@zor/common/domain/time/zonedTime';
 import type { PlacedOrder } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
@@ -39,6 +40,12 @@ export function OrderDetailsHeaderInfo({
   timeZone,
 }: OrderDetailsHeaderInfoProps) {
   const time = toZone(order.pickupTime, timeZone);
+  const day = time.toFormat('d MMMM yyyy');
+  // Until that day nothing else tells when it comes.
+  const isDeliveredLater =
+    !!order.delivery &&
+    time > nowInZone(timeZone) &&
+    !!timeOnAnotherDay(order.pickupTime, timeZone);
   return (
     <View style={styles.facts}>
       {order.delivery ? (
@@ -50,7 +57,11 @@ export function OrderDetailsHeaderInfo({
           id="PickupTime"
         />
       )}
-      <Fact icon={appIcons.icon_date} text={time.toFormat('d MMMM yyyy')} id="OrderDate" />
+      <Fact
+        icon={appIcons.icon_date}
+        text={isDeliveredLater ? `${day}, ${formatTime(time, 'h:mma')}` : day}
+        id="OrderDate"
+      />
       {storeName && <Fact icon={icons.icon_location} text={storeName} id="OrderStore" />}
     </View>
   );
