@@ -58,7 +58,7 @@ export interface CartItemProps extends Omit<CartItemFavouriteProps, 'disabled'> 
   onItemEdit: (index: number) => void;
 }
 
-/** Lines of merchandise come with an offer and stay as they are. */
+/** Merchandise can be taken out of the cart, but not changed or added to there. */
 const MERCHANDISE = 'Merchandise';
 
 /** The card of one cart line. */
@@ -124,7 +124,7 @@ export function CartItem({
             deleteItem={() => deleteItem(index)}
             isError={cartItem.isValid === false}
             getOrderLoading={getOrderLoading}
-            forceDisable={isMerchandise}
+            hidePlusButton={isMerchandise}
           />
           <View style={styles.gap} />
           <Image source={images.brand_logo} resizeMode="contain" style={styles.logo} />
