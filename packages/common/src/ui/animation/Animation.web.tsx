@@ -34,15 +34,15 @@ export const Animation = ({
 
   useEffect(() => {
     let gone = false;
-    loadPlayer()
-      .then((lottie) => {
+    Promise.all([loadPlayer(), source.load?.() ?? source])
+      .then(([lottie, data]) => {
         if (gone) return;
         const item = lottie.loadAnimation({
           container: container.current as unknown as Element,
           renderer: 'svg',
           loop,
           autoplay: false,
-          animationData: copyInColour(source, color, colorLayer),
+          animationData: copyInColour(data, color, colorLayer),
         });
         item.addEventListener('complete', () => {
           playing.current = false;

@@ -12,6 +12,8 @@ export type AnimationData = {
   w: number;
   h: number;
   layers: { nm?: string }[];
+  /** Browsers have the layers loaded when the animation is first shown. */
+  load?: () => Promise<AnimationData>;
 };
 
 export type AnimationHandle = {
