@@ -10,12 +10,18 @@ export function useLayerFocus(isFocused: boolean, isSheet: boolean) {
     const element = layer.current as unknown as HTMLElement;
     element.tabIndex = -1;
     element.style.outline = 'none';
-    element.inert = !isFocused;
     if (!isFocused) return;
     // The first page leaves the focus where it is.
     const target = left.current ?? (element.previousElementSibling ? element : null);
     if (!element.contains(document.activeElement)) target?.focus({ preventScroll: true });
+    // "inert" on the screens below would do it too, but takes a long menu a tenth of a second.
+    const keepFocus = ({ target: next }: FocusEvent) => {
+      const isOnScreen = element.parentElement?.contains(next as Node);
+      if (isOnScreen && !element.contains(next as Node)) element.focus({ preventScroll: true });
+    };
+    document.addEventListener('focusin', keepFocus);
     return () => {
+      document.removeEventListener('focusin', keepFocus);
       const { activeElement } = document;
       // A field would call the keyboard of a phone.
       const isField = activeElement?.matches('input, textarea');
