@@ -52,9 +52,7 @@ export interface BenchmarkPages {
 export async function withBenchmarkPages(measure: (pages: BenchmarkPages) => Promise<void>) {
   const executablePath = chromium();
   const folders = ['app', 'empty'].map((name) => mkdtempSync(join(tmpdir(), `${name}-page-`)));
-  if (process.env.SCRATCH)
-    require('node:fs').cpSync(process.env.SCRATCH, folders[0], { recursive: true });
-  else exportWebBuild(folders[0]);
+  exportWebBuild(folders[0]);
   await buildEmptyPage(folders[1]);
   const [app, empty] = await Promise.all(folders.map((folder) => serveStatic(folder)));
   const backEnd = buildServer({ origins: [app.address] });

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { median, report, slowPage, withBenchmarkPages } from './benchmarkPages';
 
-const RUNS = 3;
+const RUNS = 5;
 const PRODUCTS = 500;
 const MOST_MS = 100;
 
