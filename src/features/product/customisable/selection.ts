@@ -1,5 +1,6 @@
 import { getSelectedProduct } from '@zor/common/domain/product/selectedProduct';
 import { tagsOf } from '@zor/common/domain/menu/categoryTags';
+import { isChoice } from '@zor/common/domain/product/askedTypes';
 import { SectionTitle } from '@zor/common/domain/product/constants';
 import { generateIdentifierData } from '@zor/common/domain/product/identifierSections';
 import {
@@ -98,7 +99,9 @@ export function changeSelection(
 function decidedChoices(category: MenuCategory, hasMeals: boolean): CustomizableOptionState {
   const { products = [], categoryTags = [] } = category;
   if (products.length === 1) {
-    return Object.fromEntries(categoryTags.map(({ type, data }) => [type, [data[0].value]]));
+    return Object.fromEntries(
+      categoryTags.filter(isChoice).map(({ type, data }) => [type, [data[0].value]]),
+    );
   }
   // Where a meal can be taken, that question comes before all others.
   const sections = hasMeals ? [] : generateIdentifierData(category, getRegion(), {});

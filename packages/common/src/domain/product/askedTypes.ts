@@ -6,16 +6,17 @@ import { getCustomisationMapper } from './constants';
 // Only the titles differ by region.
 const typesWithSection = Object.keys(getCustomisationMapper('AU'));
 
+/** False for tags that only label a product, such as "NEW". */
+export const isChoice = ({ type }: { type: string }) => typesWithSection.includes(type);
+
 /** The products that the choices made so far leave. */
 export function productsLeft(
   { categoryTags = [], products = [], tagLookup }: MenuCategory,
   selection: CustomizableOptionState,
 ): MenuProduct[] {
-  const chosen = categoryTags.flatMap(({ type }) =>
-    typesWithSection.includes(type) && selection[type]?.length
-      ? { type, value: selection[type][0] }
-      : [],
-  );
+  const chosen = categoryTags
+    .filter(isChoice)
+    .flatMap(({ type }) => (selection[type]?.length ? { type, value: selection[type][0] } : []));
   return products.filter(({ tags }) => {
     const own = tagsOf(tags, tagLookup);
     return chosen.every(({ type, value }) =>
@@ -31,7 +32,7 @@ export function askedTypes(category: MenuCategory, selection: CustomizableOption
     !left.length ||
     left.some(({ tags }) => tagsOf(tags, category.tagLookup).some((tag) => tag.type === type));
   return (category.categoryTags ?? [])
+    .filter(isChoice)
     .map(({ type }) => type)
-    .filter((type) => typesWithSection.includes(type))
     .filter((type) => selection[type]?.length || isOpen(type));
 }

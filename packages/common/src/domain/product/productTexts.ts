@@ -4,6 +4,7 @@ import { getProductSizeAndTitle } from '../menu/menuContent';
 import type { CartItemModel } from '../types/cart';
 import type { MenuCategory, MenuProduct, ModifierLookup } from '../types/menu';
 import type { CustomizableOptionState } from '../types/product';
+import { isChoice } from './askedTypes';
 import { productCustomizationList, ProductRoute, SectionTitle } from './constants';
 import { getModifierLookupsFromIds, getProductRoute } from './routing';
 import { findSuitableProduct } from './selectedProduct';
@@ -89,7 +90,9 @@ export function getMultipartSelectionInfoFromCartItem(
   const tagValues =
     route === ProductRoute.SimpleCustomisable
       ? []
-      : tagsOf(product?.tags, category.tagLookup).map(({ value }) => value);
+      : tagsOf(product?.tags, category.tagLookup)
+          .filter(isChoice)
+          .map(({ value }) => value);
   const choices = productCustomizationList
     .filter((list) => list !== 'removeModifier')
     .flatMap((list) => modifiersOf(getIdsFromModifier(cartItem[list])));

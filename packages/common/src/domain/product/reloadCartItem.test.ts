@@ -77,6 +77,15 @@ test.each([
   }
 });
 
+test('a label such as "NEW" does not come back as a choice', () => {
+  const line = { productId: 2702, quantity: 1, unitPrice: 17, price: 17 };
+  const reloaded = reloadCustomizableOptionStateFromCartItem(line, categoryOf(270));
+  expect(nonEmpty(reloaded.customizableOptionState)).toEqual({
+    Filling: ['Chicken'],
+    Size: ['Large'],
+  });
+});
+
 test('a kids meal comes back with its parts', () => {
   const category = categoryOf(2221);
   const meal = category.multiPart![0];

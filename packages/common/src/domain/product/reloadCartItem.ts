@@ -7,6 +7,7 @@ import type {
   MealCustomizeOptions,
   MealRemoveModifierOptions,
 } from '../types/product';
+import { isChoice } from './askedTypes';
 import {
   type ProductCustomizationKey,
   productCustomizationList,
@@ -99,7 +100,11 @@ const identifiersOf = (
   { tags }: MenuProduct,
   { tagLookup }: MenuCategory,
 ): CustomizableOptionState =>
-  Object.fromEntries(tagsOf(tags, tagLookup).map(({ type, value }) => [type, [value]]));
+  Object.fromEntries(
+    tagsOf(tags, tagLookup)
+      .filter(isChoice)
+      .map(({ type, value }) => [type, [value]]),
+  );
 
 /** The line's parts are those of the meal and, in no section of it, the main product. */
 export function reloadCustomizableOptionWithMealStateFromCartItem(
