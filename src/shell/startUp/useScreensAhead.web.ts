@@ -12,6 +12,8 @@ const next = [
   'CustomizableProduct',
   'VUVIProduct',
   'Order',
+  // Also for those who lose their connection while they pay.
+  'Status',
   'Restaurants',
   'Login',
 ] as const;

@@ -56,6 +56,23 @@ it.each<[string, Totals, string[]]>([
     { locale: 'US' },
     ['SUB TOTAL $27.27', 'SALES TAX 8.875% $2.42', 'PAYMENT TOTAL $30.00'],
   ],
+  [
+    'an American delivery with a reward, whose subtotal holds both',
+    {
+      locale: 'US',
+      basket: { subtotal: 29.99, discountAmount: 5, salesTax: 2.66, total: 35.65 },
+      deliveryFee: 4.99,
+      driverTip: 3,
+    },
+    [
+      'DELIVERY FEE $4.99',
+      'REWARDS -$5.00',
+      'SUB TOTAL $29.99',
+      'SALES TAX 8.875% $2.66',
+      'DRIVER TIP $3.00',
+      'PAYMENT TOTAL $35.65',
+    ],
+  ],
   ['an order before payment', { isPreCheckoutMode: true }, ['Payment Total (incl. Gst) $30.00']],
   [
     'loyalty dollars about to be redeemed',

@@ -91,29 +91,26 @@ export function totalsRows({
   ];
   const isAdjusted = adjustments.length > 0;
 
-  const value: TotalsRow[] = isTaxIncluded
-    ? [
-        {
-          label: text(t('OrderStatus:orderValue'), true),
-          amount: getFormattedPrice(basket.basketValue),
-          ids: { cell: 'ORDER_VALUE', amount: 'OrderValue' },
-          isRuled: true,
-        },
-      ]
-    : [
-        {
-          label: text(t('OrderStatus:subTotal')),
-          amount: getFormattedPrice(basket.subtotal),
-          ids: { label: 'SUB_TOTAL', amount: 'SubTotalValue' },
-          isRuled: true,
-        },
-      ];
-  const tax: TotalsRow = {
-    label: text(t('OrderStatus:tax')),
-    percent: `${basket.taxRate ?? 0}%`,
-    amount: getFormattedPrice(basket.salesTax),
-    ids: { label: 'ORDER_TAX', amount: 'OrderTaxValue' },
+  const value: TotalsRow = {
+    label: text(t('OrderStatus:orderValue'), true),
+    amount: getFormattedPrice(basket.basketValue),
+    ids: { cell: 'ORDER_VALUE', amount: 'OrderValue' },
+    isRuled: true,
   };
+  const untaxed: TotalsRow[] = [
+    {
+      label: text(t('OrderStatus:subTotal')),
+      amount: getFormattedPrice(basket.subtotal),
+      ids: { label: 'SUB_TOTAL', amount: 'SubTotalValue' },
+      isRuled: true,
+    },
+    {
+      label: text(t('OrderStatus:tax')),
+      percent: `${basket.taxRate ?? 0}%`,
+      amount: getFormattedPrice(basket.salesTax),
+      ids: { label: 'ORDER_TAX', amount: 'OrderTaxValue' },
+    },
+  ];
 
   const isTotalWithTax = isTaxIncluded && !isAdjusted;
   const cardAmount = isPreCheckoutMode ? undefined : paidBy(PaymentType.BRAINTREE)?.amount;
@@ -127,24 +124,24 @@ export function totalsRows({
     isRuled: true,
   };
 
-  return [
-    ...(isAdjusted || !isTaxIncluded ? value : []),
-    ...when(deliveryFee, (amount) => ({
-      label: text(t('OrderStatus:deliveryFee')),
-      amount: getFormattedPrice(amount),
-      ids: { label: 'ORDER_DELIVERY_FEE', amount: 'DeliveryFeeValue' },
-      isRuled: isPreCheckoutMode && isTaxIncluded,
-    })),
-    ...(isTaxIncluded ? [] : [tax]),
-    ...when(driverTip, (amount) => ({
-      label: text(t('OrderManagement:driverTip')),
-      amount: getFormattedPrice(amount),
-      ids: { label: 'ORDER_DRIVER_TIP', amount: 'DriverTipValue' },
-      isRuled: true,
-    })),
-    ...adjustments.map((row, index) => ({ ...row, isRuled: index === 0 })),
-    total,
-  ];
+  const fee = when(deliveryFee, (amount) => ({
+    label: text(t('OrderStatus:deliveryFee')),
+    amount: getFormattedPrice(amount),
+    ids: { label: 'ORDER_DELIVERY_FEE', amount: 'DeliveryFeeValue' },
+    isRuled: isPreCheckoutMode || !isTaxIncluded,
+  }));
+  const tip = when(driverTip, (amount) => ({
+    label: text(t('OrderManagement:driverTip')),
+    amount: getFormattedPrice(amount),
+    ids: { label: 'ORDER_DRIVER_TIP', amount: 'DriverTipValue' },
+    isRuled: true,
+  }));
+  const changes = adjustments.map((row, index) => ({ ...row, isRuled: index === 0 }));
+
+  return isTaxIncluded
+    ? [...(isAdjusted ? [value] : []), ...fee, ...tip, ...changes, total]
+    : // The subtotal holds fee and adjustments: they stand above it, so that the lines add up.
+      [...fee, ...changes, ...untaxed, ...tip, total];
 }
 
 /** The payment of these has been given back. */
