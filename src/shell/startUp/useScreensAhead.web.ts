@@ -14,6 +14,7 @@ const next = [
   'Order',
   // Also for those who lose their connection while they pay.
   'Status',
+  'NotificationPermission',
   'Restaurants',
   'Login',
 ] as const;
