@@ -62,7 +62,7 @@ const platformOnly = {
 };
 
 module.exports = [
-  { ignores: ['dist/**', '.expo/**', 'android/**', 'ios/**', 'test-results/**'] },
+  { ignores: ['dist/**', '.expo/**', 'android/**', 'ios/**', 'test-results/**', '**/*.json'] },
   ...expo,
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
