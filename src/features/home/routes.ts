@@ -1,4 +1,4 @@
 import { DashboardContainer } from './DashboardContainer';
 
 /** The first page: it comes with the first script. */
-export const homeTab = DashboardContainer;
+export const HomeTab = DashboardContainer;

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { accountTab } from '../../features/account/routes';
-import { homeTab } from '../../features/home/routes';
+import { HomeTab } from '../../features/home/routes';
 import type { TabRoutes } from '../../navigation/routes';
 import { screenLayout } from '../../navigation/ScreenBoundary';
 import { FooterContainer } from '../tabBar/FooterContainer';
@@ -20,7 +20,7 @@ export function DashboardStack() {
       screenLayout={screenLayout}
       tabBar={renderTabBar}
     >
-      <Tab.Screen name="Home" component={homeTab} />
+      <Tab.Screen name="Home" component={HomeTab} />
       <Tab.Screen name="MyZOR" component={accountTab} />
     </Tab.Navigator>
   );

@@ -11,7 +11,7 @@ const mockHomePage = () => {
   if (mockIsBroken) throw new Error('an answer of another shape');
   return <AppText>Home page</AppText>;
 };
-jest.mock('../../features/home/routes', () => ({ homeTab: () => mockHomePage() }));
+jest.mock('../../features/home/routes', () => ({ HomeTab: () => mockHomePage() }));
 jest.mock('react-native-screens', () => ({
   ...jest.requireActual('react-native-screens'),
   enableScreens: () => {},
