@@ -79,7 +79,7 @@ test.each([
 
 test('a label such as "NEW" does not come back as a choice', () => {
   const line = { productId: 2702, quantity: 1, unitPrice: 17, price: 17 };
-  const reloaded = reloadCustomizableOptionStateFromCartItem(line, categoryOf(270));
+  const reloaded = reloadCustomizableOptionStateFromCartItem(line, categoryOf(2701));
   expect(nonEmpty(reloaded.customizableOptionState)).toEqual({
     Filling: ['Chicken'],
     Size: ['Large'],
