@@ -4,6 +4,7 @@ import {
   type ImageSourcePropType,
   Platform,
   StyleSheet,
+  useWindowDimensions,
   View,
 } from 'react-native';
 
@@ -46,6 +47,22 @@ const webSize = (small?: boolean, large?: boolean) => {
   return large ? WebModalSize.LARGE : WebModalSize.AUTO;
 };
 
+/** Lower windows have room for the question and its buttons alone. */
+const LOWEST_WITH_PICTURE = 500;
+
+const Picture = ({ source }: { source?: ImageSourcePropType }) => {
+  const { height } = useWindowDimensions();
+  if (!source || height < LOWEST_WITH_PICTURE) return <View style={styles.noImage} />;
+  return (
+    <Image
+      source={source}
+      resizeMode="contain"
+      style={styles.image}
+      {...generateTestID(Platform.OS, 'main-image')}
+    />
+  );
+};
+
 export const ModalWithButton = ({
   primaryButton,
   secondaryButton,
@@ -75,16 +92,7 @@ export const ModalWithButton = ({
   >
     {showCloseButton && <CloseIcon onClose={onModalClose} />}
     <View style={[styles.content, !showCloseButton && styles.contentOnTop]}>
-      {image ? (
-        <Image
-          source={image}
-          resizeMode="contain"
-          style={styles.image}
-          {...generateTestID(Platform.OS, 'main-image')}
-        />
-      ) : (
-        <View style={styles.noImage} />
-      )}
+      <Picture source={image} />
       {!!title && (
         <AppText role="heading" style={styles.title}>
           {title}
