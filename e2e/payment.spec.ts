@@ -53,6 +53,20 @@ for (const payer of ['guest', 'member']) {
   });
 }
 
+test('shows the paid order also to a guest whose connection breaks', async ({
+  page,
+  context,
+  backEnd,
+}) => {
+  const { addRule, requests } = backEnd.switches;
+  addRule({ method: 'POST', path: 'async-checkout', delayMs: 1500 });
+  await payAsGuest(page);
+  await expect.poll(() => requests().filter(isCheckout).length).toBe(1);
+  await context.setOffline(true);
+  await expect(page.getByTestId('DenyNotificationButton')).toBeVisible();
+  await expect(page.getByTestId('ORDER_SUMMARY')).toBeVisible();
+});
+
 test('asks before a second order is paid while the first may still go through', async ({
   page,
   context,
