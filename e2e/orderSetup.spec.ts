@@ -47,3 +47,19 @@ test('sets up a delivery step by step', async ({ page, backEnd }) => {
   await expect(page.getByTestId('storeName')).toHaveText('5 Station St, Bondi NSW 2026');
   await expect(page.getByTestId('orderType')).toHaveText('Delivery');
 });
+
+test('orders to a table where deliveries are offered too', async ({ page, backEnd }) => {
+  await startOrder(page, backEnd, true);
+  await page.getByText('Pickup', { exact: true }).click();
+  await page.getByText('FIND A RESTAURANT').click();
+  await page.getByTestId('NSW AccordionTitle').click();
+  // Bondi, after an airport without tables.
+  await page.getByText('SELECT', { exact: true }).nth(1).click();
+  await page.getByText('ORDER FROM RESTAURANT').click();
+  await page.getByLabel('Order type: Pickup').click();
+  await page.getByTestId('Table ServiceRadioItem').click();
+  await page.getByTestId('manualEntryButton').click();
+  await page.getByTestId('tableNumberInput').fill('12');
+  await page.getByTestId('confirmTableServiceButton').click();
+  await expect(page.getByTestId('orderTableNumber')).toHaveText('Table 12');
+});

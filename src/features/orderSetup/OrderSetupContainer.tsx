@@ -8,7 +8,7 @@ import { useRef } from 'react';
 
 import { goBack, navigate } from '../../navigation/navigate';
 import type { StackRoutes } from '../../navigation/routes';
-import { commitOrderSetup, deliverySetupOf, pickupSetupOf } from './confirmOrderSetup';
+import { commitOrderSetup, deliverySetupOf } from './confirmOrderSetup';
 import { OrderErrorModal } from './header/OrderErrorModal';
 import { OrderSetupFrame } from './sheet/OrderSetupFrame';
 import { OrderSetupSheet } from './sheet/OrderSetupSheet';
@@ -45,7 +45,7 @@ export function OrderSetupContainer() {
       {isDeliveryOn && (
         <OrderSetupWizard
           onSubmitDelivery={(state) => confirmWizard(state.ChosenStore, deliverySetupOf(state))}
-          onSubmitPickup={(state) => confirmWizard(state.ChosenStore, pickupSetupOf(state))}
+          onSubmitPickup={(state) => confirmWizard(state.ChosenStore, state.PickupDetails)}
           onCloseModal={goBack}
         />
       )}

@@ -49,9 +49,3 @@ export const deliverySetupOf = (state: OrderSetupWizardState): OrderSetupRecord 
   delivery: deliveryDetailsOf(state),
   deliveryAddress: state.DropoffAddress,
 });
-
-/** None while the pickup form lacks something. */
-export const pickupSetupOf = ({
-  PickupDetails,
-}: OrderSetupWizardState): OrderSetupRecord | undefined =>
-  PickupDetails && { ...PickupDetails, orderCollectionType: CollectionType.PICK_UP };
