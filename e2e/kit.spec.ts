@@ -98,6 +98,8 @@ test('a sheet holds the focus, closes with Escape and gives the focus back', asy
   await expect(add).toBeVisible();
   for (let press = 0; press < 3; press += 1) await page.keyboard.press('Tab');
   await expect(add).toBeFocused();
+  for (let press = 0; press < 3; press += 1) await page.keyboard.press('Shift+Tab');
+  await expect(add).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(add).toBeHidden();
   await expect(tile).toBeFocused();

@@ -1,6 +1,14 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+const focusLast = (element: HTMLElement) =>
+  [...element.querySelectorAll<HTMLElement>('a, button, input, textarea, [tabindex="0"]')].findLast(
+    (control) => {
+      control.focus();
+      return control === document.activeElement;
+    },
+  );
+
 /** Of a screen in a browser: it takes the focus when it opens, and finds it again when it returns. */
 export function useLayerFocus(isFocused: boolean, isSheet: boolean) {
   const layer = useRef<View>(null);
@@ -15,9 +23,12 @@ export function useLayerFocus(isFocused: boolean, isSheet: boolean) {
     const target = left.current ?? (element.previousElementSibling ? element : null);
     if (!element.contains(document.activeElement)) target?.focus({ preventScroll: true });
     // "inert" on the screens below would do it too, but takes a long menu a tenth of a second.
-    const keepFocus = ({ target: next }: FocusEvent) => {
+    const keepFocus = ({ target: next, relatedTarget: from }: FocusEvent) => {
       const isOnScreen = element.parentElement?.contains(next as Node);
-      if (isOnScreen && !element.contains(next as Node)) element.focus({ preventScroll: true });
+      if (!isOnScreen || element.contains(next as Node)) return;
+      element.focus({ preventScroll: true });
+      // Whoever steps back from the first control comes round to the last that takes the focus.
+      if (element.contains(from as Node)) focusLast(element);
     };
     document.addEventListener('focusin', keepFocus);
     return () => {
