@@ -1,4 +1,5 @@
 import { authActions } from '@zor/common/data/auth/slice';
+import { forgetPayment, notePayment } from '@zor/common/data/checkout/paymentsUnderWay';
 import { createOrderSync } from '@zor/common/data/order/orderSync';
 import { orderActions } from '@zor/common/data/order/slice';
 import { setUpOrder } from '@zor/common/data/order/setUpOrder';
@@ -65,6 +66,13 @@ const signIn = () => store.dispatch(authActions.setTokenStatus(true));
 
 const burrito = { productId: 2002, name: 'Burrito', quantity: 1, unitPrice: 18.5, price: 18.5 };
 const withItem = (item: unknown) => `Cart?productItem=${encodeURIComponent(JSON.stringify(item))}`;
+
+it('starts no new order over a payment whose outcome is awaited', async () => {
+  await notePayment({ orderId: 'o-1', amount: 5, startedAt: Date.now() });
+  expect(await follow('dedori://Cart')).toEqual([]);
+  await forgetPayment('o-1');
+  expect(await follow('dedori://Cart')).toEqual([['OrderSetup', { confirmNavigatesTo: 'Order' }]]);
+});
 
 describe('a signed-out customer', () => {
   it.each<[string, unknown[][]]>([
