@@ -20,16 +20,19 @@ export const birthdayBuilder = (previous: string, next: string, region: string) 
   if (next.length <= previous.length) return previous.slice(0, -1);
 
   const maxima = region === locales.AU ? [31, 12] : [12, 31];
-  return next
-    .replace(/.?\D\/$/, '')
-    .split('/')
-    .map((piece) => piece.replace(/\D/g, ''))
-    .flatMap(splitThreeDigits)
-    .map((piece, index) => {
-      if (index > 1 || !piece) return piece;
-      const corrected = checkBirthdayString(piece, maxima[index]);
-      return corrected.length === 2 ? `${corrected}/` : corrected;
-    })
-    .join('')
-    .slice(0, 14);
+  return (
+    next
+      // Whoever types the slashes finds them there already.
+      .replace(/\D\/$/, '/')
+      .split('/')
+      .map((piece) => piece.replace(/\D/g, ''))
+      .flatMap(splitThreeDigits)
+      .map((piece, index) => {
+        if (index > 1 || !piece) return piece;
+        const corrected = checkBirthdayString(piece, maxima[index]);
+        return corrected.length === 2 ? `${corrected}/` : corrected;
+      })
+      .join('')
+      .slice(0, 14)
+  );
 };
