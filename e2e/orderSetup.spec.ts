@@ -9,6 +9,15 @@ const startOrder = async (page: Page, backEnd: LocalServer, isDeliveryOn: boolea
   await page.getByTestId('order-button').click();
 };
 
+const changeToTable = async (page: Page) => {
+  await page.getByLabel('Order type: Pickup').click();
+  await page.getByTestId('Table ServiceRadioItem').click();
+  await page.getByTestId('manualEntryButton').click();
+  await page.getByTestId('tableNumberInput').fill('12');
+  await page.getByTestId('confirmTableServiceButton').click();
+  await expect(page.getByTestId('orderTableNumber')).toHaveText('Table 12');
+};
+
 test('schedules a pickup and then orders to a table instead', async ({ page, backEnd }) => {
   await startOrder(page, backEnd, false);
   await page.getByText('FIND A RESTAURANT').click();
@@ -22,12 +31,7 @@ test('schedules a pickup and then orders to a table instead', async ({ page, bac
   await expect(page.getByTestId('orderTime')).toHaveText('12:30 pm');
 
   await page.getByTestId('OrderSetupHeader').click();
-  await page.getByLabel('Order type: Pickup').click();
-  await page.getByTestId('Table ServiceRadioItem').click();
-  await page.getByTestId('manualEntryButton').click();
-  await page.getByTestId('tableNumberInput').fill('12');
-  await page.getByTestId('confirmTableServiceButton').click();
-  await expect(page.getByTestId('orderTableNumber')).toHaveText('Table 12');
+  await changeToTable(page);
 });
 
 test('sets up a delivery step by step', async ({ page, backEnd }) => {
@@ -56,10 +60,5 @@ test('orders to a table where deliveries are offered too', async ({ page, backEn
   // Bondi, after an airport without tables.
   await page.getByText('SELECT', { exact: true }).nth(1).click();
   await page.getByText('ORDER FROM RESTAURANT').click();
-  await page.getByLabel('Order type: Pickup').click();
-  await page.getByTestId('Table ServiceRadioItem').click();
-  await page.getByTestId('manualEntryButton').click();
-  await page.getByTestId('tableNumberInput').fill('12');
-  await page.getByTestId('confirmTableServiceButton').click();
-  await expect(page.getByTestId('orderTableNumber')).toHaveText('Table 12');
+  await changeToTable(page);
 });
