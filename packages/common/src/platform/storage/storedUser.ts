@@ -88,7 +88,7 @@ export const saveUserInStorage = (user: CurrentUser): Promise<void> => {
 
 const parseProfile = (text: string | null): Partial<CurrentUser> | undefined => {
   try {
-    const profile: unknown = JSON.parse(text ?? '', absentNull);
+    const profile: unknown = JSON.parse(text ?? 'null', absentNull);
     return profile && typeof profile === 'object' ? profile : undefined;
   } catch {
     return undefined;
