@@ -32,7 +32,6 @@ const esPackages = [
   'typed-redux-saga',
   '@gorhom',
   'luxon',
-  'axios',
   'native-base',
   'react-native-svg',
 ];
@@ -46,6 +45,7 @@ const node = {
   testMatch: ['<rootDir>/**/*.test.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
   transform: { '\\.[jt]sx?$': ['@swc/jest', { jsc: { target: 'es2022' } }] },
+  setupFiles: ['<rootDir>/test/xmlHttpRequest.ts'],
   moduleNameMapper: { ...alias, ...fakes },
 };
 
@@ -56,7 +56,11 @@ const screens = {
   cacheDirectory,
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/**/*.test.tsx'],
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/setupScreens.ts'],
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/test/setupScreens.ts',
+    '<rootDir>/test/xmlHttpRequest.ts',
+  ],
   setupFilesAfterEnv: ['<rootDir>/test/patientQueries.ts'],
   resolver: 'react-native-worklets/jest/resolver',
   transformIgnorePatterns: [`/node_modules/(?!(${esPackages.join('|')}))`],

@@ -72,18 +72,13 @@ export const verifyLoginOTPCode = async (request: LoginOTPVerification) => {
 
 /** Goes past the common headers, and past the refresh that it is a part of. */
 export const getNewToken = async (request: { refreshToken: string; grantType: string }) => {
-  const { data } = await transport.post<SessionTokens & { verifiedMobileNumber?: boolean }>(
-    `${RuntimeConfig.api.host}/auth/refreshToken`,
-    request,
-    {
-      headers: {
-        'Content-Type': 'application/json',
-        'x-zor-session-id': RuntimeConfig.sessionId,
-      },
-      timeout: RuntimeConfig.api.timeout,
-      skipsTokenRefresh: true,
-    },
-  );
+  const { data } = await transport<SessionTokens & { verifiedMobileNumber?: boolean }>({
+    method: 'POST',
+    url: `${RuntimeConfig.api.host}/auth/refreshToken`,
+    headers: { 'x-zor-session-id': RuntimeConfig.sessionId },
+    data: request,
+    skipsTokenRefresh: true,
+  });
   return data;
 };
 

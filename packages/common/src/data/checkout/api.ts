@@ -36,4 +36,4 @@ const placeOrder = async (payment: PaymentPayload, headers?: HttpRequest['header
 export const initPayment = (payment: PaymentPayload) => placeOrder(payment);
 
 export const initPaymentAuthorized = (payment: PaymentPayload) =>
-  placeOrder(payment, { 'Content-Type': 'application/json', ...authorization() });
+  placeOrder(payment, authorization());

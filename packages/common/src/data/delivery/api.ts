@@ -11,12 +11,10 @@ const ask = async <Answer>(
   path: string,
   query: Record<string, string | number | undefined> = {},
 ) => {
-  const values = Object.entries(query).flatMap(([key, value]) =>
-    value ? `${key}=${encodeURIComponent(value)}` : [],
-  );
-  const { host, timeout } = RuntimeConfig.api;
-  const { data } = await transport.get<Answer>(`${host}/${path}?${values.join('&')}`, {
-    timeout,
+  const { data } = await transport<Answer>({
+    method: 'GET',
+    url: `${RuntimeConfig.api.host}/${path}`,
+    queryParams: Object.fromEntries(Object.entries(query).filter(([, value]) => value)),
     skipsTokenRefresh: true,
   });
   return data;

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 
 import { RuntimeConfig } from '../../platform/config';
 import { getAWSToken } from '../../platform/firewallToken';
-import { httpClient, pathSegment } from './httpClient';
+import { httpClient, type HttpRequest, pathSegment } from './httpClient';
 
 jest.mock('../../platform/firewallToken', () => ({ getAWSToken: jest.fn() }));
 
@@ -68,6 +68,25 @@ describe('headers', () => {
   });
 });
 
+it.each([
+  ['', ''],
+  ['<html>', '<html>'],
+  ['{"name":null,"items":[null,1]}', { items: [1] }],
+])('reads the answer "%s"', async (text, data) => {
+  answer = (_, response) => response.end(text);
+  expect(await httpClient({ method: 'GET', url: 'store' })).toMatchObject({ status: 200, data });
+});
+
+it('sends what a query holds, and a body as JSON', async () => {
+  answer = (request, response) =>
+    reply(200, [request.url, request.headers['content-type']])(request, response);
+  const sent = async (request: Pick<HttpRequest, 'queryParams' | 'data'>) =>
+    (await httpClient({ method: 'POST', url: 'orders', ...request })).data;
+  const queryParams = { none: null, no: false, town: 'St Kilda & é' };
+  expect(await sent({ queryParams })).toEqual(['/orders?no=false&town=St%20Kilda%20%26%20%C3%A9']);
+  expect(await sent({ data: {} })).toEqual(['/orders', 'application/json']);
+});
+
 describe('failures', () => {
   it('describes an error answer, reads texts back and hides secrets', async () => {
     answer = reply(404, { message: 'Gone', detail: '{"id":"[1]"}', count: '5' });
@@ -103,10 +122,26 @@ describe('failures', () => {
     expect(canceled).toMatchObject({ message: 'canceled', isTimeout: false });
     expect(canceled.code).toBeUndefined();
 
-    answer = (request) => request.destroy();
-    const lost = await failureOf(httpClient({ method: 'GET', url: 'store' }));
-    expect(lost).toMatchObject({ isTimeout: false, response: { statusCode: undefined } });
-    expect(lost.code).toBeUndefined();
+    const hangUp: Answer = (request) => request.destroy();
+    const breakOff: Answer = (_, response) => {
+      response.writeHead(200, { 'Content-Length': 9 }).write('{');
+      setTimeout(() => response.destroy(), 10);
+    };
+    for (answer of [hangUp, breakOff]) {
+      const lost = await failureOf(httpClient({ method: 'GET', url: 'store' }));
+      expect(lost).toMatchObject({ message: 'Network Error', isTimeout: false });
+      expect(lost.code).toBeUndefined();
+    }
+  });
+
+  it('does not send what was canceled before', async () => {
+    answer = jest.fn(reply(200, {}));
+    const abortController = new AbortController();
+    const canceled = failureOf(httpClient({ method: 'POST', url: 'orders', abortController }));
+    abortController.abort();
+    expect(await canceled).toMatchObject({ message: 'canceled' });
+    await httpClient({ method: 'GET', url: 'store' });
+    expect(answer).toHaveBeenCalledTimes(1);
   });
 
   it('keeps a refused session in the form that the token refresh needs', async () => {

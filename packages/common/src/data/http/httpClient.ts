@@ -1,27 +1,17 @@
-import type { AxiosResponse } from 'axios';
-
 import { getConfig, RuntimeConfig } from '../../platform/config';
 import { DeviceDetails } from '../../platform/device';
 import { getAWSToken } from '../../platform/firewallToken';
 import { operatingSystem } from '../../platform/operatingSystem';
-import { transport } from './transport';
+import { transport, type TransportRequest } from './transport';
 
 export { canceledCode, HttpStatus, timeoutCode } from './httpStatus';
 
 type Headers = Record<string, string>;
 
-export interface HttpRequest {
-  method: 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
-  /** Relative to the base URL; ids in it go through `pathSegment`. */
-  url: string;
-  headers?: Headers;
-  queryParams?: Record<string, string | number | boolean | null | undefined>;
-  data?: unknown;
-  abortController?: AbortController;
+/** Its `url` is relative to the base URL; ids in it go through `pathSegment`. */
+export interface HttpRequest extends TransportRequest {
   /** Goes to the ordering host behind the web application firewall. */
   useFQDN?: boolean;
-  /** Keeps the token that it was given, whoever is signed in when it is sent. */
-  skipsTokenRefresh?: boolean;
 }
 
 const commonHeaders = async (): Promise<Headers> => ({
@@ -43,36 +33,22 @@ const firewallHeaders = async (): Promise<Headers> => {
 export const pathSegment = (id: string | number) => encodeURIComponent(id).replaceAll('.', '%252E');
 
 export const httpClient = async <Body = unknown>({
-  method,
   url,
   headers,
-  queryParams,
-  data,
-  abortController,
   useFQDN,
-  skipsTokenRefresh,
-}: HttpRequest): Promise<AxiosResponse<Body>> => {
+  ...request
+}: HttpRequest) => {
   const common = await commonHeaders();
-  const { host, fqdn, timeout } = RuntimeConfig.api;
-  return transport.request<Body>({
-    method,
+  const { host, fqdn } = RuntimeConfig.api;
+  return transport<Body>({
+    ...request,
     url: `${useFQDN ? fqdn : host}/${url}`,
-    headers: {
-      ...(headers ? { ...headers, ...common } : { ...common, 'Content-Type': 'application/json' }),
-      ...(useFQDN && (await firewallHeaders())),
-    },
-    params: queryParams,
-    data: data || undefined,
-    timeout,
-    signal: abortController?.signal,
-    skipsTokenRefresh,
+    headers: { ...headers, ...common, ...(useFQDN && (await firewallHeaders())) },
   });
 };
 
 /** The device's public address, asked of an outside service. */
 export const getIP = async (): Promise<string> => {
-  const { data } = await transport.get<{ IPv4: string }>(`${getConfig().IP_LOOKUP_URL}/json/`, {
-    timeout: RuntimeConfig.api.timeout,
-  });
-  return data.IPv4;
+  const url = `${getConfig().IP_LOOKUP_URL}/json/`;
+  return (await transport<{ IPv4: string }>({ method: 'GET', url })).data.IPv4;
 };

@@ -1,7 +1,6 @@
-import { isAxiosError, type AxiosError } from 'axios';
-
 import type { HttpError } from '../../domain/types/error';
 import { HttpStatus, timeoutCode } from './httpStatus';
+import type { TransportAnswer, TransportRequest } from './transport';
 
 const isSecret = (field: string) => /^(code|nonce|authorization)$|password|token$/i.test(field);
 
@@ -28,49 +27,40 @@ const masked = (value: unknown): unknown => {
   );
 };
 
-const toHttpError = ({ config, message, response }: AxiosError): HttpError => {
-  const fullURL = config?.url ?? '';
+/** A session that the back end no longer accepts; the token refresh knows it by its `status`. */
+export interface SessionRefusal {
+  message: string;
+  config: Pick<TransportRequest, 'url' | 'method'>;
+  response: { status: HttpStatus.Unauthorized; data: unknown };
+}
+
+export const isSessionRefusal = (failure: unknown): failure is SessionRefusal =>
+  (failure as Partial<SessionRefusal>)?.response?.status === HttpStatus.Unauthorized;
+
+/** What a failed request gives: a plain record without secrets, which the state can hold. */
+export const toFailure = (
+  { url, method, headers, data }: TransportRequest,
+  message: string,
+  answer?: TransportAnswer<unknown>,
+): HttpError | SessionRefusal => {
+  const body = readBack(answer?.data);
+  if (answer?.status === HttpStatus.Unauthorized && headers?.Authorization !== undefined) {
+    return { message, config: { url, method }, response: { status: answer.status, data: body } };
+  }
   const isTimeout = message.includes('timeout');
-  const status = isTimeout ? timeoutCode : response?.status;
+  const status = isTimeout ? timeoutCode : answer?.status;
   return {
-    fullURL,
+    fullURL: url,
     message,
     response: {
-      statusCode: response?.status,
-      statusMessage: response?.statusText ?? '',
-      data: readBack(response?.data),
+      statusCode: answer?.status,
+      statusMessage: answer?.statusText ?? '',
+      data: body,
     },
-    request: {
-      baseURL: '',
-      path: fullURL,
-      method: config?.method ?? '',
-      data: masked(readBack(config?.data)),
-    },
+    request: { baseURL: '', path: url, method, data: masked(readBack(data)) },
     code: status,
     status,
-    url: fullURL,
+    url,
     isTimeout,
   };
 };
-
-/**
- * Gives every failed request one form. Only a refused session keeps the transport's own: the token
- * refresh recognises it by that and sends the request again.
- */
-export const reshapeFailure = (failure: unknown): Promise<never> => {
-  if (!isAxiosError(failure)) return Promise.reject(failure);
-  const isRefusedSession =
-    failure.response?.status === HttpStatus.Unauthorized &&
-    failure.config?.headers.get('Authorization') != null;
-  return Promise.reject(isRefusedSession ? failure : toHttpError(failure));
-};
-
-/**
- * A session that stays refused, as its caller gets it: without the token, and without the open
- * connection, which the state could not hold.
- */
-export const plainRefusal = ({ message, config, response }: AxiosError) => ({
-  message,
-  config: { url: config?.url, method: config?.method },
-  response: { status: response?.status, data: readBack(response?.data) },
-});

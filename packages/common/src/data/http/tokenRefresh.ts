@@ -1,5 +1,4 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { CanceledError, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 
 import { GrantType } from '../../domain/account/constants';
 import { RuntimeConfig } from '../../platform/config';
@@ -13,10 +12,10 @@ import { favouriteActions } from '../favourite/slice';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { userActions } from '../user/slice';
-import { plainRefusal } from './httpError';
-import { getStatusCode, HttpStatus, isRefusal } from './httpStatus';
+import { isSessionRefusal, toFailure } from './httpError';
+import { getStatusCode, isRefusal } from './httpStatus';
 import { rememberSession, saveToken } from './session';
-import { transport } from './transport';
+import { intercept, type TransportRequest } from './transport';
 
 /** A token that was just renewed and is refused all the same will not be accepted a moment later. */
 const REFRESH_PAUSE_MS = 60_000;
@@ -79,9 +78,15 @@ const refreshSession = async (dispatch: Dispatch) => {
   }
 };
 
+/** With the token as it stands now, if the request carries one. */
+const authorised = (request: TransportRequest): TransportRequest =>
+  request.headers?.Authorization === undefined
+    ? request
+    : { ...request, headers: { ...request.headers, Authorization: RuntimeConfig.accessToken } };
+
 /**
  * Answers refused sessions with one shared token refresh. Meanwhile new requests wait; afterwards
- * each refused request is sent once more. Gives a function that takes both out again.
+ * each refused request is sent once more. Gives a function that ends this.
  */
 export const registerUnauthorizedInterceptor = (dispatch: Dispatch) => {
   let refreshing: Promise<void> | undefined;
@@ -101,40 +106,24 @@ export const registerUnauthorizedInterceptor = (dispatch: Dispatch) => {
   const wasJustRenewed = () =>
     RuntimeConfig.accessToken === renewed.accessToken && Date.now() - renewed.at < REFRESH_PAUSE_MS;
 
-  const waitAndAuthorise = async (request: InternalAxiosRequestConfig) => {
-    if (request.skipsTokenRefresh) return request;
-    if (refreshing) {
-      await refreshing.catch(() => {
-        throw new CanceledError('Request call failed');
-      });
+  return intercept((send) => async (request) => {
+    if (request.skipsTokenRefresh) return send(request);
+    await refreshing?.catch(() => {
+      throw toFailure(request, 'Request call failed');
+    });
+    const sent = authorised(request);
+    try {
+      return await send(sent);
+    } catch (failure) {
+      if (!isSessionRefusal(failure)) throw failure;
+      // A refusal that comes in after the refresh was still sent with the old token.
+      const hasNewToken = sent.headers?.Authorization !== RuntimeConfig.accessToken;
+      if (refreshing) await refreshing;
+      else if (RuntimeConfig.refreshToken && !hasNewToken) {
+        if (wasJustRenewed()) throw failure;
+        await startRefresh();
+      }
+      return send(authorised(request));
     }
-    if (request.headers.get('Authorization') != null) {
-      request.headers.set('Authorization', RuntimeConfig.accessToken);
-    }
-    return request;
-  };
-
-  const refreshAndResend = async (failure: unknown) => {
-    const isRefused = isAxiosError(failure) && failure.response?.status === HttpStatus.Unauthorized;
-    if (!isRefused || !failure.config) throw failure;
-    const request = failure.config;
-    if (request.skipsTokenRefresh) throw plainRefusal(failure);
-
-    // A refusal that comes in after the refresh was still sent with the old token.
-    const hasNewToken = request.headers.get('Authorization') !== RuntimeConfig.accessToken;
-    if (refreshing) await refreshing;
-    else if (RuntimeConfig.refreshToken && !hasNewToken) {
-      if (wasJustRenewed()) throw plainRefusal(failure);
-      await startRefresh();
-    }
-    request.headers.set('Authorization', RuntimeConfig.accessToken);
-    return transport.request({ ...request, skipsTokenRefresh: true });
-  };
-
-  const onRequest = transport.interceptors.request.use(waitAndAuthorise);
-  const onResponse = transport.interceptors.response.use(undefined, refreshAndResend);
-  return () => {
-    transport.interceptors.request.eject(onRequest);
-    transport.interceptors.response.eject(onResponse);
-  };
+  });
 };

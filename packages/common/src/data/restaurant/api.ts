@@ -1,6 +1,6 @@
 import type { StoreOffer } from '../../domain/types/config';
 import type { OrderTimeSlotsResponse, ServerStoreRecord } from '../../domain/types/restaurant';
-import { getConfig, RuntimeConfig } from '../../platform/config';
+import { getConfig } from '../../platform/config';
 import { httpClient, pathSegment } from '../http/httpClient';
 import { listAnswer } from '../http/listAnswer';
 import { transport } from '../http/transport';
@@ -33,16 +33,9 @@ export const getOrderTimeSlots = async (
   return { ...data, orderTimes };
 };
 
-const askGoogle = async <Answer>(service: string, params: Record<string, string>) => {
-  const { data } = await transport.get<Answer>(
-    `${getConfig().GOOGLE_PLACES_URL}/maps/api/place/${service}/json`,
-    {
-      params,
-      headers: { 'Content-Type': 'application/json' },
-      timeout: RuntimeConfig.api.timeout,
-    },
-  );
-  return data;
+const askGoogle = async <Answer>(service: string, queryParams: Record<string, string>) => {
+  const url = `${getConfig().GOOGLE_PLACES_URL}/maps/api/place/${service}/json`;
+  return (await transport<Answer>({ method: 'GET', url, queryParams })).data;
 };
 
 export interface GooglePrediction {

@@ -1,0 +1,48 @@
+import { request, type ClientRequest } from 'node:http';
+import { text } from 'node:stream/consumers';
+
+/** What the app's requests use of the class that browsers and phones have, and Node lacks. */
+class NodeXMLHttpRequest {
+  status = 0;
+  statusText = '';
+  responseText = '';
+  timeout = 0;
+  onload = () => {};
+  onerror = () => {};
+  ontimeout = () => {};
+  private running?: ClientRequest;
+
+  open(method: string, url: string) {
+    this.running = request(url, { method });
+  }
+
+  setRequestHeader(name: string, value: string) {
+    this.running?.setHeader(name, value);
+  }
+
+  send(body?: string) {
+    this.running
+      ?.setTimeout(this.timeout, () => {
+        this.ontimeout();
+        this.abort();
+      })
+      .on('response', (response) => {
+        this.status = response.statusCode ?? 0;
+        this.statusText = response.statusMessage ?? '';
+        text(response)
+          .then((answer) => {
+            this.responseText = answer;
+            this.onload();
+          })
+          .catch(() => this.onerror());
+      })
+      .on('error', () => this.onerror())
+      .end(body);
+  }
+
+  abort() {
+    this.running?.destroy();
+  }
+}
+
+Object.assign(globalThis, { XMLHttpRequest: NodeXMLHttpRequest });
