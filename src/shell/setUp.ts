@@ -25,11 +25,12 @@ const surveyStorage = {
 /** What must stand before anything is drawn. */
 export function setUp() {
   if (DevelopmentPanel) recorder.switchOn(true);
+  // First: no screen shows before the flags are there.
+  if (hasClientKey()) gb.loadFeatures();
   connectServices();
   setLanguage(AppSettings.version);
   configTealium();
   configAnalytics(new Analytics());
-  if (hasClientKey()) gb.loadFeatures();
   if (AppSettings.iterateKey) {
     survey.initialise({
       apiKey: AppSettings.iterateKey,

@@ -112,7 +112,8 @@ const restaurantSlice = createSlice({
       state.getStoresLoading = true;
     },
     getStoresSuccess(state, { payload }: PayloadAction<ServerStoreRecord[]>) {
-      const stores = storesMapper(payload).sort((a, b) => a.name.localeCompare(b.name));
+      // Without the rules of a language, whose tables would load first.
+      const stores = storesMapper(payload).sort((a, b) => (a.name < b.name ? -1 : 1));
       state.stores = stores;
       state.storeTags = getStoreTags(stores);
       state.getStoresLoading = false;
