@@ -15,10 +15,11 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 // The web page loads what later screens share apart from the first one.
 config.transformer.asyncRequireModulePath = require.resolve('./scripts/asyncRequire.js');
 
-// The store's toolkit then asks for immer in two ways, which would bundle it twice.
+// Asked for in two ways, these libraries would be bundled twice.
+const bundledOnce = /^immer$|redux-saga/;
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(
-    name === 'immer' ? { ...context, isESMImport: true } : context,
+    bundledOnce.test(name) ? { ...context, isESMImport: false, mainFields: ['main'] } : context,
     name,
     platform,
   );
