@@ -12,6 +12,8 @@ config.cacheVersion = JSON.stringify(
 // Modules run when they are first used, not all of them before the first screen.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+config.transformer.minifierPath = require.resolve('./scripts/minify.js');
+
 // The web page loads what later screens share apart from the first one.
 config.transformer.asyncRequireModulePath = require.resolve('./scripts/asyncRequire.js');
 
