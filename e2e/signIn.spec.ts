@@ -22,3 +22,12 @@ test('signs a member in with a one-time code, and a reload keeps the session', a
   await page.goBack();
   await expect(page).not.toHaveURL(/Login/);
 });
+
+test('signs a member in with Google in a window of its own, which closes', async ({ page }) => {
+  await page.goto('/Login');
+  const opening = page.waitForEvent('popup');
+  await page.getByTestId('Sign in with GoogleSocialMediaLogin').click();
+  await (await opening).waitForEvent('close');
+  await page.getByTestId('FooterTabMyZOR').click();
+  await expect(page.getByText('ANN LEE')).toBeVisible();
+});

@@ -1,5 +1,3 @@
-import * as WebBrowser from 'expo-web-browser';
-
 import { attribution } from '../attribution';
 import { appLink } from '../attribution/systemLinks.web';
 import { isInAppBrowseable } from './addresses';
@@ -12,23 +10,40 @@ export { openSystemLink, openSystemLink as openLink } from './systemLink';
 /** Where the identity provider sends the customer back to: a page of this site. */
 export const socialReturnAddress = () => `${window.location.origin}/social`;
 
+const WIDTH = 500;
+const HEIGHT = 650;
+const inTheMiddle = () =>
+  `popup,width=${WIDTH},height=${HEIGHT}` +
+  `,left=${Math.max(0, (window.screen.width - WIDTH) / 2)}` +
+  `,top=${Math.max(0, (window.screen.height - HEIGHT) / 2)}`;
+
 /** A sign-in page in a window of its own, so that this page keeps its cart. */
-export const openAuthLink = async (address: string, returnAddress?: string) => {
+export const openAuthLink = async (address: string) => {
   if (!isInAppBrowseable(address)) return openSystemLink(address);
-  try {
-    const result = await WebBrowser.openAuthSessionAsync(address, returnAddress);
-    if (result.type === 'success') attribution.openURL(appLink(new URL(result.url)));
-  } catch (error) {
-    console.warn('The sign-in page could not be opened', error);
-  }
+  const signIn = window.open(address, 'signIn', inTheMiddle());
+  if (!signIn) return console.warn('The browser opened no window for the sign-in');
+  signIn.focus();
+  const onAuthEnd = (end: string) => {
+    signIn.close();
+    attribution.openURL(appLink(new URL(end)));
+  };
+  Object.assign(window, { onAuthEnd });
 };
 
 /**
  * Called before anything is drawn: true when this window is the end of a sign-in. It has then told
  * the page that opened it, which closes it.
  */
-export const finishAuthLink = () =>
-  !!window.opener && WebBrowser.maybeCompleteAuthSession().type === 'success';
+export const finishAuthLink = () => {
+  if (window.location.pathname !== new URL(socialReturnAddress()).pathname) return false;
+  try {
+    window.opener.onAuthEnd(window.location.href);
+    return true;
+  } catch {
+    // No page of this site waits for it: the sign-in goes on here.
+    return false;
+  }
+};
 
 /** A browser lets no page open its settings. */
 export const openAppSettings = async () => {};
