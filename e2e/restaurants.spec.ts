@@ -39,3 +39,14 @@ test('the keyboard passes the search box on its way to the list, and opens it by
   await expect(page.getByTestId('StoreResultBondi')).toBeVisible();
   await expect(search).toBeFocused();
 });
+
+test('begins with the restaurants around a customer who shares their position', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: -37.815, longitude: 144.965 });
+  await page.goto('/');
+  await page.getByTestId('order-button').click();
+  await expect(page.getByText('Collins Lane', { exact: true })).toBeVisible();
+});

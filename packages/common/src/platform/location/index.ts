@@ -1,7 +1,6 @@
-import * as Location from 'expo-location';
-
 import { checkIfLocationPrecise } from '../../domain/restaurant/distances';
 import { AppSettings } from '../config';
+import * as Location from './sensor';
 
 export type UserPosition = Location.LocationObject;
 
