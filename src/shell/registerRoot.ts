@@ -1,12 +1,15 @@
 import { AppSettings } from '@zor/common/platform/config';
 import { finishAuthLink } from '@zor/common/platform/links';
 import { setLanguage } from '@zor/common/texts';
-import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
 import { PaymentPage } from './paymentPage';
 import { Root } from './Root';
 import { setUp } from './setUp';
+
+/** All of "expo" would bring its native modules' common parts, which the web has no use for. */
+const registerRootComponent: typeof import('expo').registerRootComponent =
+  require('expo/src/launch/registerRootComponent').default;
 
 /** Expo's native template starts the root as "main"; ours has its own name as well. */
 export function registerRoot() {

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import Constants from 'expo-constants';
 
 import { createUuid } from '../uuid';
 import { orEmpty, orEmptyLater } from './orEmpty';
@@ -19,7 +18,8 @@ export const DeviceDetails = {
   getDeviceId: () => '',
   /** No number: no minimum build applies to a page, which is always the newest. */
   getBuildNumber: () => 'web',
-  getVersion: () => orEmpty(() => Constants.expoConfig?.version ?? '0.1.0'),
+  /** Expo writes the app's configuration into the build. */
+  getVersion: () => orEmpty(() => JSON.parse(process.env.APP_MANIFEST ?? '{}').version ?? '0.1.0'),
   getUniqueId: () => orEmptyLater(storedUniqueId),
   getUserAgent: () => orEmptyLater(async () => navigator.userAgent),
 };
