@@ -19,29 +19,16 @@ config.transformer.asyncRequireModulePath = require.resolve('./scripts/asyncRequ
 
 // Asked for in two ways, these libraries would be bundled twice.
 const bundledOnce = /^immer$|redux-saga/;
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    bundledOnce.test(name) ? { ...context, isESMImport: false, mainFields: ['main'] } : context,
-    name,
-    platform,
-  );
 
-// Most of the first script runs before the first screen. Browsers that know this remark compile it in
-// the background while it loads; the others, and later scripts, function by function.
-const remark = '//# allFunctionsCalledOnLoad\n';
-const { customSerializer } = config.serializer;
-config.serializer.customSerializer = async (...bundle) => {
-  const result = await customSerializer(...bundle);
-  for (const artifact of result.artifacts ?? []) {
-    if (!/\/web\/index-\w+\.js/.test(artifact.filename)) continue;
-    if (artifact.type === 'js') {
-      artifact.source = remark + artifact.source;
-    } else {
-      const map = JSON.parse(artifact.source);
-      artifact.source = JSON.stringify({ ...map, mappings: `;${map.mappings}` });
-    }
-  }
-  return result;
+// On the web the app names its pages itself and gives navigators their screens as elements.
+const neverRunOnWeb = /^\.\/(getPathFromState|getStateFromPath|StaticNavigation)\.js$/;
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && neverRunOnWeb.test(name)) return { type: 'empty' };
+  const request = bundledOnce.test(name)
+    ? { ...context, isESMImport: false, mainFields: ['main'] }
+    : context;
+  return context.resolveRequest(request, name, platform);
 };
 
 module.exports = config;
