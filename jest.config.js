@@ -31,7 +31,6 @@ const esPackages = [
   '@redux-saga',
   'typed-redux-saga',
   '@gorhom',
-  'luxon',
   'native-base',
   'react-native-svg',
 ];

@@ -4,5 +4,5 @@ import { t } from '@zor/common/texts';
 /** "Expires 5 Mar 2025", or nothing without a date. */
 export const expiryText = (expiryDate?: string) => {
   const time = toZone(expiryDate ?? '');
-  return time.isValid ? `${t('Loyalty:expires')} ${formatTime(time, 'd LLL yyyy')}` : '';
+  return time.isValid ? `${t('Loyalty:expires')} ${formatTime(time, 'd MMM yyyy')}` : '';
 };

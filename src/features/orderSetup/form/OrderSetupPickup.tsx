@@ -61,7 +61,7 @@ export function OrderSetupPickup({ form }: { form: OrderSetupForm }) {
             <View style={styles.schedule}>
               <AppText style={styles.scheduleText}>
                 {scheduledTime
-                  ? `${write(scheduledTime, 'ccc LLL dd')} at ${write(scheduledTime, 'h:mma')}`
+                  ? `${write(scheduledTime, 'ccc MMM dd')} at ${write(scheduledTime, 'h:mma')}`
                   : t('OrderManagement:scheduleLabel')}
               </AppText>
               {!!scheduledTime && (

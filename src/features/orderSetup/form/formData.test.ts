@@ -1,7 +1,7 @@
 import { initialState } from '@zor/common/data/restaurant/slice';
 import { CollectionType, TableServiceType } from '@zor/common/domain/order/constants';
 import { storesMapper } from '@zor/common/domain/restaurant/restaurants';
-import { atClockTime, toZone } from '@zor/common/domain/time/zonedTime';
+import { atClockTime, clockOf, toZone } from '@zor/common/domain/time/zonedTime';
 import { ConvertMenuStructure } from '@zor/common/domain/menu/convertMenu';
 
 import seed from '../../../../server/src/seed/restaurants.json';
@@ -112,9 +112,7 @@ it('keeps a table that came with its own code, and can schedule before the first
 it('keeps day and clock time at a restaurant of another zone', () => {
   const chosen = { ...later, pickupTime: at('12:15', TUESDAY), zone: ZONE };
   const { pickupTime } = choicesInZone(chosen, 'Australia/Perth');
-  expect(toZone(pickupTime!, 'Australia/Perth').toFormat('yyyy-MM-dd HH:mm')).toBe(
-    `${TUESDAY} 12:15`,
-  );
+  expect(pickupTime).toBe(atClockTime(TUESDAY, '12:15', 'Australia/Perth').toMillis());
 });
 
 it('offers times for later from the earliest possible one, within the hours of the menu', () => {
@@ -129,7 +127,7 @@ it('offers times for later from the earliest possible one, within the hours of t
   });
   const clocks = days.map(({ label, times }) => [
     label,
-    ...times.map((time) => toZone(time, ZONE).toFormat('HH:mm')),
+    ...times.map((time) => clockOf(toZone(time, ZONE))),
   ]);
   expect(clocks).toEqual([['Mon Mar 01', '12:30', '12:45']]);
 });

@@ -18,14 +18,14 @@ export const laterTimes = ({
   menu,
   zone,
 }: Pick<FormOffer, 'storeOrderTimes' | 'storeAsapTime' | 'menu' | 'zone'>): LaterDay[] => {
-  const latest = nowInZone(zone).plus({ days: DAYS_AHEAD }).toMillis();
+  const latest = nowInZone(zone).plusDays(DAYS_AHEAD).toMillis();
   const isPossible = (time: number) =>
     time >= (storeAsapTime ?? 0) &&
     time <= latest &&
     checkSelectedTimeWithinTradingHours(time, zone, menu?.sections).isTimeValid;
   return storeOrderTimes
     .map(({ date, timeSlots }) => ({
-      label: formatTime(toZone(date, zone), 'ccc LLL dd'),
+      label: formatTime(toZone(date, zone), 'ccc MMM dd'),
       times: timeSlots.map((slot) => atClockTime(date, slot, zone).toMillis()).filter(isPossible),
     }))
     .filter(({ times }) => times.length > 0);

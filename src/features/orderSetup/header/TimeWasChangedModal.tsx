@@ -65,7 +65,7 @@ export function TimeWasChangedModal({
         </AppText>
         {time && (
           <View style={styles.badge}>
-            <AppText style={styles.date}>{formatTime(time, 'cccc dd LLL')}</AppText>
+            <AppText style={styles.date}>{formatTime(time, 'cccc dd MMM')}</AppText>
             <AppText style={styles.time}>{formatTime(time, 'h:mma')}</AppText>
           </View>
         )}

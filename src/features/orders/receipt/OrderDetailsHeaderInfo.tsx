@@ -40,7 +40,7 @@ export function OrderDetailsHeaderInfo({
   timeZone,
 }: OrderDetailsHeaderInfoProps) {
   const time = toZone(order.pickupTime, timeZone);
-  const day = time.toFormat('d MMMM yyyy');
+  const day = formatTime(time, 'd MMMM yyyy');
   // Until that day nothing else tells when it comes.
   const isDeliveredLater =
     !!order.delivery &&

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AccountUpdate, AnalyticsState } from '../../analytics/types';
 import { checkForFeaturedTag } from '../../domain/menu/menuContent';
 import { getProductCategory } from '../../domain/product/routing';
-import { toZone } from '../../domain/time/zonedTime';
+import { formatTime, toZone } from '../../domain/time/zonedTime';
 import type { CartItemModel } from '../../domain/types/cart';
 import type { MenuSection } from '../../domain/types/menu';
 import type { OrderLoyalty, OrderSetupRecord } from '../../domain/types/order';
@@ -64,7 +64,7 @@ const setProduct = (state: AnalyticsState, position: number, item: CartItemModel
 
 const setOrderTime = (state: AnalyticsState, time: number) => {
   state.orderTime = String(time);
-  state.orderDate = toZone(time).toFormat('dd/MM/yyyy');
+  state.orderDate = formatTime(toZone(time), 'dd/MM/yyyy');
 };
 
 const analyticsSlice = createSlice({

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { formatOrderResponse } from '../../domain/cart/prices';
 import { CollectionType } from '../../domain/order/constants';
-import { toZone } from '../../domain/time/zonedTime';
+import { formatTime, toZone } from '../../domain/time/zonedTime';
 import { orderTimeSlotsSelector } from '../restaurant/selectors';
 import type { RestaurantState } from '../restaurant/slice';
 import type { OrderState } from './slice';
@@ -26,5 +26,5 @@ export const orderTimeSelector = createSelector(
   (state: State) =>
     (orderTimeSlotsSelector(state).storeTimeZoneInfo ?? state.store.selectedStore?.timeZoneInfo)
       ?.storeTimeZone,
-  (time, zone) => (time ? toZone(time, zone ?? 'utc').toFormat("yyyy-MM-dd'T'HH:mm") : ''),
+  (time, zone) => (time ? formatTime(toZone(time, zone ?? 'utc'), "yyyy-MM-dd'T'HH:mm") : ''),
 );

@@ -1,5 +1,5 @@
 import { getRegion, locales } from '../region';
-import { isRealDate, nowInZone } from '../time/zonedTime';
+import { toZone } from '../time/zonedTime';
 
 const MINIMUM_AGE = 10;
 
@@ -22,7 +22,14 @@ export const convertDateMonthFirstToDayFirst = (text: string) => {
 };
 
 /** True when INVALID. The age is counted in calendar years, whatever the day. */
-export const validateBirthday = (text: string) =>
-  !/^\d{2}\/\d{2}\/\d{4}$/.test(text) ||
-  nowInZone().year - Number(text.slice(6)) < MINIMUM_AGE ||
-  !isRealDate(text, getRegion() === locales.US ? 'MM/dd/yyyy' : 'dd/MM/yyyy');
+export const validateBirthday = (text: string) => {
+  const date = text.replace(
+    /^(\d{2})\/(\d{2})\/(\d{4})$/,
+    getRegion() === locales.US ? '$3-$1-$2' : '$3-$2-$1',
+  );
+  return (
+    date === text ||
+    new Date().getFullYear() - Number(date.slice(0, 4)) < MINIMUM_AGE ||
+    !toZone(date).isValid
+  );
+};

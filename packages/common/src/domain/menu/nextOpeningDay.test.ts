@@ -1,4 +1,4 @@
-import { atClockTime, formatTime } from '../time/zonedTime';
+import { atClockTime, clockOf, formatTime } from '../time/zonedTime';
 import type { MenuSection } from '../types/menu';
 import { dayOfWeek, getNextAvailableOpeningDay, isDayOpen } from './nextOpeningDay';
 
@@ -39,7 +39,7 @@ it.each([
 it('finds the dinner menu after breakfast', () => {
   jest.useFakeTimers({ now: atClockTime(SATURDAY, '13:00', ZONE).toMillis() });
   const time = getNextAvailableOpeningDay({ sections: [breakfast, split] }, true, ZONE);
-  expect(time?.hour).toBe(17);
+  expect(time && clockOf(time)).toBe('17:00');
 });
 
 it('knows a day as open only with an opening and a closing time', () => {

@@ -42,7 +42,7 @@ export const getNextAvailableOpeningDay = (
   if (!sections.some((section) => getDayOfMenuSectionTimePeriod(section, today))) return undefined;
 
   for (let days = willOpenToday ? 0 : 1; days <= 7; days += 1) {
-    const date = now.plus({ days });
+    const date = now.plusDays(days);
     const periods = findTimePeriodsForDay(sections, date, zone).filter(
       ({ openTime }) => days > 0 || openTime > clockOf(now),
     );

@@ -2,6 +2,7 @@ import { convert24To12Hour } from '../restaurant/openingHours';
 import {
   clockOf,
   dateOf,
+  formatTime,
   nowInZone,
   type TimeInput,
   toZone,
@@ -38,7 +39,7 @@ export interface OrderCardProps {
 /** "Today 05 March" when it is today for the customer, else "05 March 2024". */
 export const buildPickupDate = (pickupTime: TimeInput, zone?: ZoneName) => {
   const isToday = dateOf(toZone(pickupTime)) === dateOf(nowInZone());
-  return toZone(pickupTime, zone).toFormat(isToday ? "'Today' dd MMMM" : 'dd MMMM yyyy');
+  return formatTime(toZone(pickupTime, zone), isToday ? "'Today' dd MMMM" : 'dd MMMM yyyy');
 };
 
 const toCard = (placed: CheckoutResponse): OrderCardProps => {

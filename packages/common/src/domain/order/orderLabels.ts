@@ -25,7 +25,8 @@ export const timeOnAnotherDay = (orderTime: TimeInput | null | undefined, zone?:
     : undefined;
 
 /** "09:05 AM" */
-export const getTimeFromDate = (time: TimeInput) => toZone(time).toFormat('hh:mm a');
+export const getTimeFromDate = (time: TimeInput) =>
+  formatTime(toZone(time), 'hh:mm a').toUpperCase();
 
 /** "20 - 30 mins" */
 export const formatDeliveryDuration = (duration?: DeliveryDuration | null) =>

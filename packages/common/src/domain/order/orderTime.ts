@@ -3,6 +3,7 @@ import {
   atClockTime,
   clockOf,
   dateOf,
+  formatTime,
   minutesBetween,
   nowInZone,
   type TimeInput,
@@ -22,7 +23,8 @@ export const convertTimeToTimezone = (time: TimeInput, zone?: ZoneName) => toZon
 export const getTimeZoneOffset = (time: TimeInput, zone?: ZoneName) => toZone(time, zone).offset;
 
 /** The zone's offset now: "+10:00" */
-export const getStoreUTC = (zone?: ZoneName) => nowInZone(zone || DEFAULT_TIMEZONE).toFormat('ZZ');
+export const getStoreUTC = (zone?: ZoneName) =>
+  formatTime(nowInZone(zone || DEFAULT_TIMEZONE), 'ZZ');
 
 export const getEffectiveMenuForOrderTime = (
   time: TimeInput | null | undefined,

@@ -21,12 +21,13 @@ import type { OrderTimesDay, TimePeriod } from '../types/restaurant';
 /** What a day, hour and minute picker starts with. */
 export const createNewTimeSetup = (time: TimeInput | null | undefined, pickupASAP: boolean) => {
   const pickupDay = toZone(time || Date.now());
+  const { hour, minute } = timeSplitter(time ? clockOf(pickupDay) : '00:00');
   return {
     pickupDay,
-    pickupHour: time ? pickupDay.hour : 0,
-    pickupMinute: time ? pickupDay.minute : 0,
+    pickupHour: hour,
+    pickupMinute: minute,
     pickupASAP,
-    pickupAmPm: pickupDay > pickupDay.startOf('day').set({ hour: 12 }),
+    pickupAmPm: pickupDay > atClockTime(dateOf(pickupDay), '12:00'),
   };
 };
 

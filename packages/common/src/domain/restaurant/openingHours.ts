@@ -50,14 +50,14 @@ export const isStoreTimeValid = (
   minutesToAdd = 0,
 ) => {
   const now = toZone(time ?? Date.now(), zone);
-  const clock = clockOf(now.plus({ minutes: minutesToAdd }));
+  const clock = clockOf(toZone(now.toMillis() + minutesToAdd * 60_000, zone));
   return periodsOfWeekday(hours, weekdayOf(now)).some((period) => periodHolds(clock, period));
 };
 
 /** "Monday 7:00am" on one of the seven days after `now`. */
 const nextOpening = (hours: readonly TradingDay[], now: ZonedTime) => {
   for (let days = 1; days <= 7; days += 1) {
-    const weekday = weekdayOf(now.plus({ days }));
+    const weekday = weekdayOf(now.plusDays(days));
     const opening = getOpeningTimeMenuHoursForDay(periodsOfWeekday(hours, weekday));
     if (opening) return `${weekday} ${hourFormatHelper(opening)}`;
   }

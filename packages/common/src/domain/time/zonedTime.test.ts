@@ -29,9 +29,47 @@ describe('zoned time', () => {
     expect(after.toMillis() - before.toMillis()).toBe(25 * 3_600_000);
   });
 
-  it('reads a text without an offset as the clock of the zone', () => {
-    expect(toZone('2024-05-06T12:00:00', 'America/Chicago').toMillis()).toBe(
-      Date.parse('2024-05-06T17:00:00Z'),
-    );
+  it.each([
+    ['2024-05-06T12:00:00', '2024-05-06T17:00:00.000Z'],
+    ['2024-05-06', '2024-05-06T05:00:00.000Z'],
+    ['2024-05-06T12:00:00.1239999Z', '2024-05-06T12:00:00.123Z'],
+    ['2024-05-06T12:00-0330', '2024-05-06T15:30:00.000Z'],
+    ['2024-02-30', null],
+    ['2024-05-06T25:00', null],
+    ['2024-05-06Tundefined', null],
+    ['', null],
+    [undefined!, null],
+    [NaN, null],
+  ])('reads %s in Chicago as %s', (input, instant) => {
+    const time = toZone(input, 'America/Chicago');
+    expect(new Date(time.toMillis()).toJSON()).toBe(instant);
+    expect(time.isValid).toBe(instant !== null);
+  });
+
+  it('gives no time in a zone that the platform does not know', () => {
+    const time = toZone(Date.now(), 'Atlantic/Atlantis').plusDays(1);
+    expect([time.isValid, dateOf(time)]).toEqual([false, 'Invalid DateTime']);
+  });
+
+  it.each([
+    // On 6 October 2024 the clocks of Sydney skip 02:00 to 03:00, on 7 April they show it twice.
+    ['2024-10-05', '02:30', 1, '2024-10-06T03:30:00+11:00'],
+    ['2024-10-05', '12:00', 1, '2024-10-06T12:00:00+11:00'],
+    ['2024-04-06', '02:30', 1, '2024-04-07T02:30:00+11:00'],
+    ['2024-04-08', '02:30', -1, '2024-04-07T02:30:00+10:00'],
+    ['2024-01-31', '12:00', 30, '2024-03-01T12:00:00+11:00'],
+  ])('keeps the time of day: %s %s and %i days', (date, clock, days, expected) => {
+    const sydney = 'Australia/Sydney';
+    expect(toOffsetText(atClockTime(date, clock, sydney).plusDays(days))).toBe(expected);
+  });
+
+  it('takes the time of a doubled hour that is still ahead', () => {
+    const read = (now: string) => {
+      jest.useFakeTimers({ now: Date.parse(now) });
+      return toOffsetText(atClockTime('2024-04-07', '02:30', 'Australia/Sydney'));
+    };
+    expect(read('2024-04-07T02:10:00+11:00')).toBe('2024-04-07T02:30:00+11:00');
+    expect(read('2024-04-07T02:10:00+10:00')).toBe('2024-04-07T02:30:00+10:00');
+    jest.useRealTimers();
   });
 });

@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, Platform } from 'react-native';
 
-import { nowInZone } from '../../domain/time/zonedTime';
+import { formatTime, nowInZone } from '../../domain/time/zonedTime';
 import type { AnimationData } from '../animation/animationData';
 import { animations } from '../artwork/animations';
 import { images } from '../artwork/images';
@@ -37,8 +37,7 @@ export class EventAssetsManager {
 
   /** 2 November in the device's own time zone. */
   static isDayOfTheDead(): boolean {
-    const { month, day } = nowInZone();
-    return month === 11 && day === 2;
+    return formatTime(nowInZone(), 'dd/MM') === '02/11';
   }
 
   static getEventAssets(): EventAssets | undefined {
