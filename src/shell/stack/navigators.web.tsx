@@ -20,7 +20,7 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLayerFocus } from './useLayerFocus';
@@ -106,4 +106,10 @@ export const createNativeStackNavigator: typeof CreateStack =
 
 export const createBottomTabNavigator: typeof CreateTabs = createNavigatorFactory(TabNavigator);
 
-const styles = StyleSheet.create({ screens: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  screens: { flex: 1 },
+  // A long menu would take a tenth of a second to be laid out anew when it comes back.
+  hidden: CSS.supports('content-visibility: hidden')
+    ? ({ contentVisibility: 'hidden' } as ViewStyle)
+    : { display: 'none' },
+});

@@ -19,6 +19,11 @@ export function useLayerFocus(isFocused: boolean, isSheet: boolean) {
     element.tabIndex = -1;
     element.style.outline = 'none';
     if (!isFocused) return;
+    // Browsers would look through the whole page below for where to show what was selected there.
+    const selection = getSelection();
+    if (selection?.anchorNode && !element.contains(selection.anchorNode)) {
+      selection.removeAllRanges();
+    }
     // The first page leaves the focus where it is.
     const target = left.current ?? (element.previousElementSibling ? element : null);
     if (!element.contains(document.activeElement)) target?.focus({ preventScroll: true });

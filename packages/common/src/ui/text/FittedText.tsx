@@ -22,8 +22,9 @@ const fittingScale = (element: HTMLElement) => {
       Math.min(clientWidth / scrollWidth, (clientHeight / scrollHeight) ** 0.25);
 };
 
-/** Without a box, on a covered page, nothing can be measured. */
-const isHidden = (element: HTMLElement) => !element.getClientRects().length;
+/** To measure a covered page would have it laid out, if it has boxes at all. */
+const isHidden = (element: HTMLElement) =>
+  !(element.checkVisibility?.() ?? element.getClientRects().length);
 
 const whenShown = (element: HTMLElement, callback: () => void) => {
   const observer = new ResizeObserver(() => !isHidden(element) && callback());
