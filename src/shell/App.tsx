@@ -25,6 +25,7 @@ import { gb } from './flags/flagClient';
 import { PendingLink } from './links/PendingLink';
 import { NavigationStack } from './stack/NavigationStack';
 import { BaseContainer } from './startUp/BaseContainer';
+import { initAppData } from './startUp/initAppData';
 
 const defaultSettings = { ios: defaultConfig, android: defaultConfig };
 
@@ -55,6 +56,8 @@ const FLAGS_TIMEOUT_MS = 3000;
 
 export function App() {
   useLiveUpdates(store);
+  // While the flags are on their way: the first screen then comes with its content.
+  useEffect(() => initAppData(store), []);
   return (
     <Provider store={store}>
       <SafeAreaProvider>

@@ -18,6 +18,7 @@ import { Provider } from 'react-redux';
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { navigate } from '../../navigation/navigate';
 import { BaseContainer } from './BaseContainer';
+import { initAppData } from './initAppData';
 
 jest.mock('../../navigation/navigate');
 jest.mock('@zor/common/platform/network', () => ({
@@ -40,6 +41,7 @@ beforeEach(async () => {
 
 const start = async () => {
   const store = createAppStore();
+  initAppData(store);
   render(
     <Provider store={store}>
       <BaseContainer />

@@ -1,4 +1,3 @@
-import { registerUnauthorizedInterceptor } from '@zor/common/data/http/tokenRefresh';
 import { useCreateUpdateOrder } from '@zor/common/data/order/orderSync';
 import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
@@ -24,7 +23,6 @@ import { addMenuItem } from '../observers/developerMenu';
 import { MemberDialogsContainer } from '../observers/MemberDialogsContainer';
 import { MessageToastContainer } from '../observers/MessageToastContainer';
 import { NetworkLostContainer } from '../observers/NetworkLostContainer';
-import { initAppData } from './initAppData';
 
 const LEGACY_STATE = 'persist:root';
 
@@ -114,17 +112,11 @@ const triggerCrash = () => {
   throw new Error('Trigger a new error to check crash logs');
 };
 
-/** Starts the app's data and keeps what belongs to no screen running. */
+/** Keeps what belongs to no screen running. */
 export function BaseContainer() {
   const store = useAppStore();
   useCreateUpdateOrder(store);
-  useEffect(() => {
-    // It must stand before the first request with a token.
-    const removeInterceptor = registerUnauthorizedInterceptor(store.dispatch);
-    void initAppData(store);
-    cleanUpLegacyState();
-    return removeInterceptor;
-  }, [store]);
+  useEffect(() => void cleanUpLegacyState(), []);
   useEffect(() => addMenuItem('Trigger Crash', triggerCrash), []);
   useEngagement();
   useSignInRules();

@@ -1,4 +1,5 @@
 import { authActions } from '@zor/common/data/auth/slice';
+import { registerUnauthorizedInterceptor } from '@zor/common/data/http/tokenRefresh';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import { userActions } from '@zor/common/data/user/slice';
@@ -29,11 +30,18 @@ async function signInStoredUser({ dispatch, getState }: AppStore) {
   dispatch(userActions.getUserProfile());
 }
 
-/** The first data of a run: who is signed in, then the restaurants. */
-export async function initAppData(store: AppStore) {
+async function loadFirstData(store: AppStore) {
   const { stores, error } = store.getState().store;
   await clearOnFirstRun(deleteCurrentUserFromStorage);
   await signInStoredUser(store);
   reportRestored();
   if (!stores.length && !error) store.dispatch(storeActions.getStores());
+}
+
+/** The first data of a run: who is signed in, then the restaurants. Gives a function that ends it. */
+export function initAppData(store: AppStore) {
+  // It must stand before the first request with a token.
+  const removeInterceptor = registerUnauthorizedInterceptor(store.dispatch);
+  void loadFirstData(store);
+  return removeInterceptor;
 }
