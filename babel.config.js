@@ -55,5 +55,12 @@ module.exports = (api) => {
     plugins: isTest
       ? [requireImports]
       : [dropUnusedExports, [requireImports, { only: 'node_modules/@braze/' }]],
+    overrides: [
+      {
+        // None of our modules asks which exports another has while that one still starts.
+        exclude: (filename = '') => filename.includes('node_modules'),
+        assumptions: { noIncompleteNsImportDetection: true },
+      },
+    ],
   };
 };
