@@ -13,6 +13,7 @@ import { initDatadog } from '@zor/common/platform/monitoring/initDatadog';
 import { isSocialSignInUnderWay } from '@zor/common/platform/storage/socialSignIn';
 import { SurveyProvider } from '@zor/common/platform/survey/SurveyProvider';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
+import { useIsSeen } from '@zor/common/ui/loading/useIsSeen';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
@@ -51,6 +52,12 @@ function useLiveUpdates(store: AppStore) {
   );
 }
 
+/** In the browser most flags arrive before the layer, and its animation, would be worth loading. */
+function FlagsLoading() {
+  const isSeen = useIsSeen(true);
+  return isSeen && <LoadingScreen loading />;
+}
+
 /** No screen waits longer than this for the feature flags. */
 const FLAGS_TIMEOUT_MS = 3000;
 
@@ -63,7 +70,7 @@ export function App() {
       <SafeAreaProvider>
         <ScreenBoundary>
           <FeatureFlagProvider growthbook={gb}>
-            <FeaturesReady timeout={FLAGS_TIMEOUT_MS} fallback={<LoadingScreen loading />}>
+            <FeaturesReady timeout={FLAGS_TIMEOUT_MS} fallback={<FlagsLoading />}>
               <DatadogContainer>
                 <SurveyProvider>
                   <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
