@@ -12,8 +12,6 @@ const requireImports = ({ template }, { only = '' }) => ({
 /** What is used of libraries that would be bundled whole, by the file that lists their exports. */
 const usedExports = {
   '@growthbook/growthbook/dist/esm/index.mjs': 'GrowthBook',
-  '@growthbook/growthbook-react/dist/esm/index.js':
-    'GrowthBook GrowthBookProvider IfFeatureEnabled useFeatureIsOn useFeatureValue useGrowthBook',
   '@react-navigation/native/lib/module/index.js':
     'CommonActions DefaultTheme NavigationContainer NavigationProvider StackActions StackRouter TabRouter ' +
     'createNavigationContainerRef createNavigatorFactory createScreenFactory findFocusedRoute useFocusEffect ' +

@@ -1,5 +1,6 @@
-import { useGrowthBook } from '@growthbook/growthbook-react';
 import { type ReactNode, useEffect, useState } from 'react';
+
+import { useFlagClient } from './flagReaders';
 
 export interface FeaturesReadyProps {
   children: ReactNode;
@@ -8,13 +9,12 @@ export interface FeaturesReadyProps {
   timeout: number;
 }
 
-/** The library's own gate misses flags that arrive between its first drawing and its effects. */
 export function FeaturesReady({ children, fallback, timeout }: FeaturesReadyProps) {
-  const client = useGrowthBook();
-  const [isOpen, setOpen] = useState(false);
+  const areFlagsThere = useFlagClient((client) => client.ready);
+  const [isOver, setOver] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setOpen, client.ready ? 0 : timeout, true);
+    const timer = setTimeout(setOver, timeout, true);
     return () => clearTimeout(timer);
-  }, [client, timeout]);
-  return isOpen || client.ready ? children : fallback;
+  }, [timeout]);
+  return areFlagsThere || isOver ? children : fallback;
 }

@@ -1,15 +1,15 @@
-import { GrowthBook, type TrackingCallback } from '@growthbook/growthbook-react';
+import { GrowthBook, type TrackingCallback } from '@growthbook/growthbook';
 
 import { RuntimeConfig } from '../config';
 
+export type { TrackingCallback } from '@growthbook/growthbook';
+export { FeaturesReady } from './FeaturesReady';
 export {
-  GrowthBookProvider as FeatureFlagProvider,
+  FeatureFlagProvider,
   IfFeatureEnabled,
   useFeatureIsOn,
   useFeatureValue,
-} from '@growthbook/growthbook-react';
-export type { TrackingCallback } from '@growthbook/growthbook-react';
-export { FeaturesReady } from './FeaturesReady';
+} from './flagReaders';
 export { defaultConfig, FeatureFlags } from './flags';
 
 /** Developer mode shows the client, with the customer's contact data, to every script of the page. */
