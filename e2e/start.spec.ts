@@ -1,8 +1,10 @@
 import { expect, test } from './app';
 
-test('opens the home page with both tabs and the order button', async ({ page }) => {
+test('opens the home page, which answers after the other tab too', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByTestId('order-button')).toBeVisible();
-  await expect(page.getByTestId('FooterTabHome')).toBeVisible();
-  await expect(page.getByTestId('FooterTabMyZOR')).toBeVisible();
+  await page.getByTestId('FooterTabMyZOR').click();
+  await page.getByTestId('FooterTabHome').click();
+  await page.getByTestId('ViewRestaurantsButton').click();
+  await expect(page).toHaveURL(/Restaurants/);
 });

@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   screens: { flex: 1 },
   // A long menu would take a tenth of a second to be laid out anew when it comes back.
   hidden: CSS.supports('content-visibility: hidden')
-    ? ({ contentVisibility: 'hidden' } as ViewStyle)
+    ? ({ contentVisibility: 'hidden', pointerEvents: 'none' } as ViewStyle)
     : { display: 'none' },
 });
