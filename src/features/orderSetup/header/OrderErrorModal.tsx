@@ -11,18 +11,19 @@ import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 export function OrderErrorModal() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { displayGenericOrderError, getOrderError } = useAppSelector((state) => state.order);
-  const isRefused = Number(getOrderError?.statusCode) === HttpStatus.BadRequest;
+  const isFailed = useAppSelector(
+    ({ order }) => order.displayGenericOrderError === ErrorModalState.ERROR,
+  );
+  const error = useAppSelector(({ order }) => order.getOrderError);
+  const isRefused = Number(error?.statusCode) === HttpStatus.BadRequest;
   const close = () => dispatch(orderActions.setDisplayErrorModal(ErrorModalState.CLOSED));
   return (
     <ModalWithButton
       small
-      isVisible={isFocused && displayGenericOrderError === ErrorModalState.ERROR}
+      isVisible={isFocused && isFailed}
       image={images.illustration_error}
       title={t('CheckoutPayment:unExpectedStatusTitle')}
-      messageBold={
-        (isRefused && getOrderError?.message) || t('CheckoutPayment:unExpectedStatusMessage')
-      }
+      messageBold={(isRefused && error?.message) || t('CheckoutPayment:unExpectedStatusMessage')}
       primaryButton={{ name: t('CheckoutPayment:okGotItButton'), action: close }}
       onModalClose={close}
     />

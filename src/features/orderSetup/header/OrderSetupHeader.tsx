@@ -17,6 +17,7 @@ import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 export interface OrderSetupHeaderProps {
@@ -78,8 +79,11 @@ const captionsOf = ({
   }
 };
 
-/** The order set-up in a few lines; a press leads to the set-up. */
-export function OrderSetupHeader(props: OrderSetupHeaderProps) {
+/**
+ * The order set-up in a few lines; a press leads to the set-up. Most changes of an order leave it as
+ * it is. The opening time, asked for every minute, brings it over midnight.
+ */
+export const OrderSetupHeader = memo(function OrderSetupHeader(props: OrderSetupHeaderProps) {
   const { storeName, storeOpenTime, distance, orderCollectionType, orderTime } = props;
   const isDelivery = orderCollectionType === CollectionType.DELIVERY;
   const typeIcon = typeIcons[orderCollectionType];
@@ -128,7 +132,7 @@ export function OrderSetupHeader(props: OrderSetupHeaderProps) {
       <Image source={icons.icon_edit} style={styles.icon} {...testId('EditIcon')} />
     </PressableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   block: {

@@ -9,7 +9,7 @@ import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
@@ -76,14 +76,15 @@ export function OrderSetupHeaderContainer({
     if (isShiftShown && orderTime) dispatch(orderActions.updateOrderInitialTime(orderTime));
   }, [dispatch, isShiftShown, orderTime]);
 
-  const openOrderSetup = () => navigate('OrderSetup', { confirmNavigatesTo });
+  const openOrderSetup = useCallback(
+    () => navigate('OrderSetup', { confirmNavigatesTo }),
+    [confirmNavigatesTo],
+  );
 
   useEffect(() => {
     // Not cancelled: the cart with this header is gone by then.
-    if (isSaveOrderModalPressed) {
-      setTimeout(() => navigate('OrderSetup', { confirmNavigatesTo }), CART_LEAVING_MS);
-    }
-  }, [isSaveOrderModalPressed, confirmNavigatesTo]);
+    if (isSaveOrderModalPressed) setTimeout(openOrderSetup, CART_LEAVING_MS);
+  }, [isSaveOrderModalPressed, openOrderSetup]);
 
   if (!selectedStore) {
     return (
