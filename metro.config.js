@@ -1,4 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 
 const config = getDefaultConfig(__dirname);
 
@@ -9,8 +11,16 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
-// Modules run when they are first used, not all of them before the first screen.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+// Modules run when they are first used, not all of them before the first screen. Product screens are
+// loaded ahead: theirs run then, not while a customer waits for the product.
+const productScreens = join(__dirname, 'src/features/product');
+const runAtOnce = readdirSync(productScreens, { recursive: true }).map((file) => [
+  join(productScreens, file),
+  true,
+]);
+config.transformer.getTransformOptions = async () => ({
+  transform: { inlineRequires: { blockList: Object.fromEntries(runAtOnce) } },
+});
 
 config.transformer.minifierPath = require.resolve('./scripts/minify.js');
 
