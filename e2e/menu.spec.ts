@@ -26,6 +26,26 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
   await expect(page.getByTestId('MenuViewOrderButton')).toBeVisible();
 });
 
+test('keeps tabs and list in step', async ({ page }) => {
+  await page.goto('/Menu?storeId=12');
+  const list = page.getByTestId('MenuSectionList');
+  const distanceOf = async (title: string) => {
+    const heading = await page.getByTestId(`SectionHeading-${title}`).boundingBox();
+    return heading!.y - (await list.boundingBox())!.y;
+  };
+  // Below the note on energy.
+  const top = 43;
+  for (const title of ['Kids', 'Tacos', 'Hot Drinks']) {
+    await page.getByTestId(`Tab-${title}`).click();
+    await expect.poll(() => distanceOf(title)).toBe(top);
+    await expect(page.getByTestId(`ActiveTab-${title}`)).toBeVisible();
+  }
+
+  await list.hover();
+  await page.mouse.wheel(0, -300);
+  await expect(page.getByTestId('ActiveTab-Cold Drinks')).toBeVisible();
+});
+
 test('loads the menu again after a failure', async ({ page, backEnd }) => {
   backEnd.switches.addRule({ method: 'GET', path: 'menu/', status: 500, times: 1 });
   await page.goto('/Menu?storeId=12');

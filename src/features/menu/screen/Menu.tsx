@@ -25,7 +25,6 @@ const OPENING_MS = 500;
 export interface MenuProps {
   menuListData: MenuListSection[];
   featuredItems: MenuRecord[];
-  activeTab?: string;
   setActiveTab: (title: string) => void;
   /** Id of the section to scroll to. */
   branchSection?: string;
@@ -46,7 +45,6 @@ export interface MenuProps {
 /** Header and tabs with the menu below them, or with what stands in for it while there is none. */
 export function Menu({
   menuListData,
-  activeTab,
   setActiveTab,
   branchSection,
   onClearBranchState,
@@ -102,7 +100,6 @@ export function Menu({
             {hasMenu && (
               <TabMenu
                 tabNames={tabNames}
-                activeTab={activeTab}
                 scrollToSelectedMenuSection={scrollToSelectedMenuSection}
               />
             )}

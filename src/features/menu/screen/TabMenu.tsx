@@ -1,3 +1,4 @@
+import { useAppSelector } from '@zor/common/data/store/hooks';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
@@ -8,16 +9,16 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
 interface TabMenuProps {
   tabNames: string[];
-  activeTab?: string;
   scrollToSelectedMenuSection: (position: number) => void;
 }
 
 /** The menu's sections as a strip that keeps the active one in sight. */
 export const TabMenu = memo(function TabMenu({
   tabNames,
-  activeTab,
   scrollToSelectedMenuSection,
 }: TabMenuProps) {
+  // Read here: the rest of the menu need not be drawn for another tab.
+  const activeTab = useAppSelector((state) => state.menu.activeTab);
   const strip = useRef<ScrollView>(null);
   // Browsers tell when a tab changes its width, not when it moves.
   const [widths, setWidths] = useState<Record<string, number | undefined>>({});

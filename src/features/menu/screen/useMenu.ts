@@ -2,7 +2,7 @@ import { branchActions } from '@zor/common/data/branch/slice';
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { selectIsDelivery } from '@zor/common/data/order/selectors';
-import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { upsellActions } from '@zor/common/data/upsell/slice';
 import { EditMode } from '@zor/common/domain/product/constants';
 import { UpsellType } from '@zor/common/domain/types/config';
@@ -18,7 +18,7 @@ import { useMenuList } from './useMenuList';
 import { useMenuRequest } from './useMenuRequest';
 
 export function useMenu() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const openTemplate = useTemplate();
   const { menuStructure, isLoading, error, loadMenu } = useMenuRequest();
   const list = useMenuList(menuStructure);
@@ -49,10 +49,11 @@ export function useMenu() {
     branchSection,
     onClearBranchState,
     onFeaturedItemPress: openRecord,
-    activeTab: useAppSelector((state) => state.menu.activeTab),
     setActiveTab: useCallback(
-      (title: string) => void dispatch(MenuActions.setActiveTab(title)),
-      [dispatch],
+      (title: string) => {
+        if (getState().menu.activeTab !== title) dispatch(MenuActions.setActiveTab(title));
+      },
+      [dispatch, getState],
     ),
     isFavouriteMenuAvailable: useAppSelector((state) => state.favourite.isFavouriteMenuAvailable),
     favouriteCartItems: useAppSelector((state) => state.favourite.favouriteCartItems),

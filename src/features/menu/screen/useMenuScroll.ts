@@ -1,17 +1,22 @@
-import { useFocusEffect } from '@react-navigation/native';
-import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
+import type { MenuListSection } from '@zor/common/domain/types/menuList';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import type { SectionList, ViewToken } from 'react-native';
-
-/** Time for the rows that a long scroll reaches to be laid out. */
-const LAYOUT_MS = 200;
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+} from 'react-native';
 
 interface Place {
   sectionId: number;
   /** 0 is the section's heading. */
   itemIndex: number;
 }
+
+/** What decides where the sections stand. */
+type MenuPart =
+  'list' | 'content' | 'featured' | 'end' | `${number}${'' | ' heading' | ' last row'}`;
 
 /** Scrolls to sections, however far down, and tells which one the customer looks at. */
 export function useMenuScroll(
@@ -20,32 +25,66 @@ export function useMenuScroll(
   coveredTop: number,
   setActiveTab: (title: string) => void,
 ) {
-  const list = useRef<SectionList<MenuListEntry, MenuListSection>>(null);
+  const list = useRef<ScrollView>(null);
   const latest = useRef({ sections, coveredTop });
   useEffect(() => {
     latest.current = { sections, coveredTop };
   });
 
-  /** Where the app scrolls by itself: the sections on the way must not become active. */
+  /** Browsers tell when a part changes its height, not when it moves. */
+  const heights = useRef<Partial<Record<MenuPart, number>>>({});
+  /** Where a section begins below the covered top, as far as those before it are drawn. */
+  const topOf = useCallback((position: number) => {
+    const { featured = 0, ...known } = heights.current;
+    return latest.current.sections
+      .slice(0, position)
+      .reduce((sum, { id }) => sum + (known[`${id}`] ?? 0), featured);
+  }, []);
+
+  /** Where the app is scrolling to by itself. */
   const destination = useRef<Place>(undefined);
-  /** Browsers take the list of a hidden page for scrolled to its top, even when it is back. */
-  const isAsLeft = useRef(false);
-  useFocusEffect(useCallback(() => () => void (isAsLeft.current = true), []));
+  const target = useRef(0);
+  const offset = useRef(0);
+  /** The sections on the way must not become active, nor those above one at the very end. */
+  const isTabChosen = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  const offsetOf = useCallback(
+    ({ sectionId, itemIndex }: Place) => {
+      const { list: room = 0, content = 0 } = heights.current;
+      const heading = heights.current[`${sectionId} heading`] ?? 0;
+      const position = latest.current.sections.findIndex(({ id }) => id === sectionId);
+      // A menu that has changed meanwhile begins at its top.
+      const top = topOf(Math.max(0, position)) + (itemIndex > 0 ? heading - Spacing.Thin : 0);
+      return Math.max(0, Math.min(top, content - room));
+    },
+    [topOf],
+  );
+  const scrollToOffset = useCallback((y: number) => {
+    target.current = y;
+    list.current?.scrollTo({ y });
+  }, []);
+
+  /** Rows that were drawn or laid out on the way may have moved the destination. */
+  const goOn = useCallback(() => {
+    if (!destination.current || Math.abs(offset.current - target.current) > 1) return;
+    const y = offsetOf(destination.current);
+    if (y !== target.current) scrollToOffset(y);
+    else if (heights.current.end) destination.current = undefined;
+  }, [offsetOf, scrollToOffset]);
 
   const scrollTo = useCallback(
     (place: Place) => {
       clearTimeout(timer.current);
-      const { sections: current } = latest.current;
-      const sectionIndex = current.findIndex(({ id }) => id === place.sectionId);
-      if (sectionIndex < 0) return;
+      const section = latest.current.sections.find(({ id }) => id === place.sectionId);
+      if (!section) return;
       destination.current = place;
-      setActiveTab(current[sectionIndex].title);
-      const viewOffset = latest.current.coveredTop + (place.itemIndex > 0 ? Spacing.Thin : 0);
-      list.current?.scrollToLocation({ sectionIndex, itemIndex: place.itemIndex, viewOffset });
+      isTabChosen.current = true;
+      setActiveTab(section.title);
+      scrollToOffset(offsetOf(place));
     },
-    [setActiveTab],
+    [setActiveTab, offsetOf, scrollToOffset],
   );
 
   const scrollLater = useCallback(
@@ -56,47 +95,68 @@ export function useMenuScroll(
     [scrollTo],
   );
 
-  /** Only rows that were laid out have a place: go as far as they reach, then on from there. */
-  const onScrollToIndexFailed = useCallback(
-    ({ highestMeasuredFrameIndex: furthest }: { highestMeasuredFrameIndex: number }) => {
-      if (destination.current) scrollLater(destination.current, LAYOUT_MS);
-      if (furthest <= 0) return;
-      list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: furthest, animated: false });
+  const noteSize = useCallback(
+    (part: MenuPart, width: number, height: number) => {
+      // In browsers nothing has a size on a page that the next one covers.
+      if (!width) return;
+      heights.current[part] = height;
+      goOn();
     },
-    [scrollLater],
+    [goOn],
+  );
+  const measure = useCallback(
+    (part: MenuPart) =>
+      ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+        noteSize(part, layout.width, layout.height),
+    [noteSize],
   );
 
-  const onViewableItemsChanged = useCallback(
-    ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
-      if (first && !destination.current && !isAsLeft.current) setActiveTab(first.section.title);
+  /** It belongs to the first row of which at least half is in sight. */
+  const activateTabInSight = useCallback(() => {
+    const first = latest.current.sections.find(({ id }, position) => {
+      const end = latest.current.coveredTop + topOf(position + 1);
+      return end - (heights.current[`${id} last row`] ?? 0) / 2 >= offset.current;
+    });
+    if (first) setActiveTab(first.title);
+  }, [topOf, setActiveTab]);
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      // Browsers take the list of a covered page for scrolled to its top.
+      if (!nativeEvent.layoutMeasurement.height) return;
+      offset.current = nativeEvent.contentOffset.y;
+      goOn();
+      if (!isTabChosen.current) activateTabInSight();
     },
-    [setActiveTab],
+    [goOn, activateTabInSight],
   );
 
   const letCustomerScroll = useCallback(() => {
-    destination.current = undefined;
-    isAsLeft.current = false;
     clearTimeout(timer.current);
-  }, []);
+    isTabChosen.current = false;
+    // A product that is opened on the way ends the way.
+    if (destination.current) activateTabInSight();
+    destination.current = undefined;
+  }, [activateTabInSight]);
 
-  // On a small screen the list opens without any row in sight.
+  // Before the first scroll.
   const firstTitle = sections[0]?.title;
   useEffect(() => {
-    if (firstTitle && !destination.current) setActiveTab(firstTitle);
+    if (firstTitle && !isTabChosen.current) setActiveTab(firstTitle);
   }, [firstTitle, setActiveTab]);
 
   const listProps = useMemo(
     () => ({
       ref: list,
-      onScrollToIndexFailed,
-      onViewableItemsChanged,
+      measure,
+      onContentSizeChange: (width: number, height: number) => noteSize('content', width, height),
+      onScroll,
       onScrollBeginDrag: letCustomerScroll,
       // Browsers report no drag.
       onWheel: letCustomerScroll,
       onPointerDown: letCustomerScroll,
       onKeyDown: letCustomerScroll,
     }),
-    [onScrollToIndexFailed, onViewableItemsChanged, letCustomerScroll],
+    [measure, noteSize, onScroll, letCustomerScroll],
   );
   return { scrollTo, scrollLater, listProps };
 }

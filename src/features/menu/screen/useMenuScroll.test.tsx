@@ -1,0 +1,68 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ScrollView } from 'react-native';
+
+import { useMenuScroll } from './useMenuScroll';
+
+const sections = ['Tacos', 'Sides', 'Drinks'].map((title, id) => ({ id, title, data: [] }));
+
+/** A list whose sections are 1000 high each. */
+function start(listHeight = 500) {
+  const setActiveTab = jest.fn();
+  const { result } = renderHook(() => useMenuScroll(sections, 0, setActiveTab));
+  const { scrollTo, listProps } = result.current;
+  const scrolls = jest.fn();
+  listProps.ref.current = { scrollTo: scrolls } as unknown as ScrollView;
+  const layOut = (part: Parameters<typeof listProps.measure>[0], height: number) =>
+    listProps.measure(part)({ nativeEvent: { layout: { width: 400, height } } } as never);
+  const draw = (count: number) => {
+    listProps.onContentSizeChange(400, count * 1000);
+    sections.slice(0, count).forEach(({ id }) => layOut(`${id}`, 1000));
+    if (count === sections.length) layOut('end', 30);
+  };
+  layOut('list', listHeight);
+  return {
+    tab: () => setActiveTab.mock.lastCall?.[0],
+    scrolls: () => scrolls.mock.calls.map(([{ y }]) => y),
+    draw,
+    jump: (sectionId: number) => scrollTo({ sectionId, itemIndex: 0 }),
+    arriveAt: (y: number) =>
+      listProps.onScroll({
+        nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: listHeight } },
+      } as never),
+    touch: listProps.onPointerDown,
+  };
+}
+
+it('goes to a section that is not drawn yet as the list grows', () => {
+  const { tab, scrolls, draw, jump, arriveAt } = start();
+  draw(1);
+  jump(2);
+  expect(scrolls()).toEqual([500]);
+  arriveAt(500);
+  draw(3);
+  arriveAt(scrolls().at(-1));
+  expect(scrolls()).toEqual([500, 1000, 2000]);
+  arriveAt(1200);
+  expect(tab()).toBe('Drinks');
+});
+
+it('leaves the tab to the customer who touches the list on the way', () => {
+  const { tab, draw, jump, arriveAt, touch } = start();
+  draw(3);
+  jump(2);
+  arriveAt(1200);
+  touch();
+  expect(tab()).toBe('Sides');
+  arriveAt(900);
+  expect(tab()).toBe('Tacos');
+});
+
+it('keeps the tab of a section that cannot reach the top', () => {
+  const { tab, scrolls, draw, jump, arriveAt, touch } = start(1500);
+  draw(3);
+  jump(2);
+  expect(scrolls()).toEqual([1500]);
+  arriveAt(1500);
+  touch();
+  expect(tab()).toBe('Drinks');
+});
