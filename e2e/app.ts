@@ -1,4 +1,4 @@
-import { type Page, test as base } from '@playwright/test';
+import { type Locator, type Page, test as base } from '@playwright/test';
 
 import { buildServer, type LocalServer } from '../server/src';
 import { SAMPLE_PASSWORD } from '../server/src/seed/members';
@@ -63,6 +63,29 @@ export async function addCola(page: Page) {
   await page.goto('/Menu?storeId=12');
   await page.getByTestId('MenuListItem-Cola').first().click();
   await page.getByTestId('PrimaryAddItemToCartButton').click();
+}
+
+/** Draws a finger from the middle of an element; browsers may scroll instead, as they like. */
+export async function swipe(page: Page, element: Locator, way: { x?: number; y?: number }) {
+  const box = (await element.boundingBox())!;
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints:
+        part === undefined
+          ? []
+          : [
+              {
+                x: box.x + box.width / 2 + part * (way.x ?? 0),
+                y: box.y + box.height / 2 + part * (way.y ?? 0),
+              },
+            ],
+    });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+  await touch('touchEnd');
+  await browser.detach();
 }
 
 export { expect } from '@playwright/test';

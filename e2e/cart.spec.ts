@@ -1,11 +1,16 @@
-import { addCola, expect, test } from './app';
+import type { Page } from '@playwright/test';
 
-test('changes the cart; the server order and its total follow', async ({ page, backEnd }) => {
+import { addCola, expect, swipe, test } from './app';
+
+async function openCartWithCola(page: Page) {
   await addCola(page);
   await page.getByTestId('MenuViewOrderButton').click();
   // Suggestions on the way to the cart.
   await page.getByTestId('UpsellButton').click();
+}
 
+test('changes the cart; the server order and its total follow', async ({ page, backEnd }) => {
+  await openCartWithCola(page);
   const order = page.getByTestId('OrderNowButton');
   const line = page.getByTestId('CartItemContainer');
   await expect(order).toContainText('$3.50');
@@ -27,4 +32,20 @@ test('changes the cart; the server order and its total follow', async ({ page, b
   await line.getByTestId('DecreaseQuantityBy1').click();
   await expect(page.getByTestId('ViewMenuButton')).toBeVisible();
   await expect(order).toBeHidden();
+});
+
+test('deletes a line that is swiped aside', async ({ page }) => {
+  await openCartWithCola(page);
+  const line = page.getByTestId('CartItemContainer');
+  const shift = async () => (await line.boundingBox())!.x;
+  const x = await shift();
+  await swipe(page, line, { x: -150 });
+  await expect.poll(shift).toBe(x - 100);
+  await line.click({ position: { x: 150, y: 20 }, force: true });
+  await expect.poll(shift).toBe(x);
+
+  await swipe(page, line, { x: -150 });
+  page.on('dialog', (dialog) => dialog.accept());
+  await page.getByTestId('CartItemRemoveButton').click();
+  await expect(page.getByTestId('ViewMenuButton')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/src';
-import { expect, test } from './app';
+import { expect, swipe, test } from './app';
 
 const startOrder = async (page: Page, backEnd: LocalServer, isDeliveryOn: boolean) => {
   backEnd.switches.set({ flags: { 'in-app-delivery': isDeliveryOn } });
@@ -18,11 +18,15 @@ const changeToTable = async (page: Page) => {
   await expect(page.getByTestId('orderTableNumber')).toHaveText('Table 12');
 };
 
-test('schedules a pickup and then orders to a table instead', async ({ page, backEnd }) => {
-  await startOrder(page, backEnd, false);
+const chooseGeorgeSt = async (page: Page) => {
   await page.getByText('FIND A RESTAURANT').click();
   await page.getByTestId('NSW AccordionTitle').click();
   await page.getByText('George St', { exact: true }).click();
+};
+
+test('schedules a pickup and then orders to a table instead', async ({ page, backEnd }) => {
+  await startOrder(page, backEnd, false);
+  await chooseGeorgeSt(page);
   await page.getByTestId('SchedulePickupRadioItem').click();
   await page.getByText('12:30pm').click();
   await expect(page.getByRole('radio', { name: '12:30pm' })).toBeChecked();
@@ -61,4 +65,25 @@ test('orders to a table where deliveries are offered too', async ({ page, backEn
   await page.getByText('SELECT', { exact: true }).nth(1).click();
   await page.getByText('ORDER FROM RESTAURANT').click();
   await changeToTable(page);
+});
+
+test('a finger scrolls the set-up, then draws it off the map', async ({ page, backEnd }) => {
+  await page.setViewportSize({ width: 360, height: 500 });
+  await startOrder(page, backEnd, false);
+  await chooseGeorgeSt(page);
+  const start = page.getByText("You're ordering from");
+  const moreInfo = page.getByRole('button', { name: 'MORE INFO' });
+  const orderType = page.getByLabel('Order type: Pickup');
+  await expect(orderType).toBeInViewport();
+  await swipe(page, moreInfo, { y: -150 });
+  await expect(start).not.toBeInViewport();
+  await swipe(page, moreInfo, { y: 200 });
+  await expect(start).toBeInViewport();
+  await expect(orderType).toBeInViewport();
+  await swipe(page, start, { y: 250 });
+  await expect(orderType).not.toBeInViewport();
+
+  await moreInfo.focus();
+  await page.keyboard.press('Tab');
+  await expect(orderType).toBeInViewport({ ratio: 1 });
 });

@@ -84,7 +84,7 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
   const [needed, setNeeded] = useState(0);
   const [covered, setCovered] = useState(0);
   // Nobody may confirm a time that lies out of sight.
-  const isTooHigh = HANDLE + needed + covered > (room * HEIGHTS[USUAL]) / 100;
+  const isTooHigh = room > 0 && HANDLE + needed + covered > (room * HEIGHTS[USUAL]) / 100;
   const opened = isTooHigh ? FULL : USUAL;
 
   const handleChangeRestaurant = () => {

@@ -7,11 +7,13 @@ import { CAROUSEL_SIZES } from '../theme/styles';
 import {
   CAROUSEL_DISPLAY_LIMIT,
   type CarouselProps,
-  PAN_START,
   PEEK_WIDTH,
   slideAt,
   slideFrame,
 } from './slides';
+
+/** How far a finger moves sideways before the carousel follows it instead of the page. */
+const PAN_START = 10;
 
 export const Carousel = <Slide,>({
   ref,

@@ -6,9 +6,6 @@ import { Spacing } from '../theme/scales';
 /** The most slides a carousel shows, and the most dots under it. */
 export const CAROUSEL_DISPLAY_LIMIT = 12;
 
-/** How far a finger moves sideways before the carousel follows it instead of the page. */
-export const PAN_START = 10;
-
 /** What is left of the width for the next slide to peek in. */
 export const PEEK_WIDTH = 32;
 

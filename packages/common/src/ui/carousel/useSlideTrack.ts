@@ -1,13 +1,13 @@
 import {
   type FocusEvent,
-  type MouseEvent,
   type PointerEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
 } from 'react';
 
-import { type CarouselProps, PAN_START, slideAt } from './slides';
+import { followDrag } from '../gesture/followDrag';
+import { type CarouselProps, slideAt } from './slides';
 
 const SETTLE_MS = 300;
 /** Part of a slide's width that turns the page on its own; a quick flick needs less. */
@@ -26,8 +26,6 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
   const position = useRef(0);
   const current = useRef(0);
   const frame = useRef(0);
-  const drag = useRef<{ x: number; from: number; time: number; isMoving: boolean }>(null);
-  const wasDragged = useRef(false);
 
   /** Of two slides, the other one has to show on both sides in turn. */
   const leftmost = count > 2 ? -1.4 : -0.96;
@@ -70,46 +68,25 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
     scrollToNextItem: () => settleAt(Math.round(position.current) + 1),
   }));
 
-  const release = ({ clientX, timeStamp }: PointerEvent<HTMLDivElement>) => {
-    const { current: held } = drag;
-    drag.current = null;
-    // Only the click that ends the drag is swallowed; it comes at once.
-    setTimeout(() => (wasDragged.current = false));
-    if (!held) return;
-    const start = Math.round(held.from);
-    const moved = position.current - start;
-    const isFlick = held.isMoving && timeStamp - held.time < FLICK_MS && clientX !== held.x;
-    settleAt(start + (isFlick || Math.abs(moved) > TURNING_PART ? Math.sign(moved) : 0));
-  };
-
   const handlers = {
-    onPointerDown: ({ clientX, timeStamp, button }: PointerEvent<HTMLDivElement>) => {
-      if (button !== 0 || count < 2) return;
-      cancelAnimationFrame(frame.current);
-      drag.current = { x: clientX, from: position.current, time: timeStamp, isMoving: false };
-    },
-    onPointerMove: ({ clientX, pointerId, currentTarget }: PointerEvent<HTMLDivElement>) => {
-      const { current: held } = drag;
-      if (!held) return;
-      const moved = clientX - held.x;
-      if (!held.isMoving) {
-        if (Math.abs(moved) < PAN_START) return;
-        held.isMoving = true;
-        // From where it is now, or the slide would jump.
-        held.x = clientX;
-        wasDragged.current = true;
-        currentTarget.setPointerCapture(pointerId);
-        return;
-      }
-      moveTo(held.from - moved / (track.current?.firstElementChild?.clientWidth || 1));
-    },
-    onPointerUp: release,
-    onPointerCancel: release,
-    onClickCapture: (event: MouseEvent) => {
-      if (wasDragged.current) {
-        event.preventDefault();
-        event.stopPropagation();
-      }
+    onPointerDown: (press: PointerEvent<HTMLDivElement>) => {
+      if (count < 2) return;
+      followDrag(press, 'clientX', () => {
+        cancelAnimationFrame(frame.current);
+        const from = position.current;
+        const start = Math.round(from);
+        return {
+          onMove: (moved) => {
+            const width = track.current?.firstElementChild?.clientWidth || 1;
+            latestMoveTo.current(from - moved / width);
+          },
+          onEnd: ({ time }) => {
+            const turned = position.current - start;
+            const isTurned = time < FLICK_MS || Math.abs(turned) > TURNING_PART;
+            settleAt(start + (isTurned ? Math.sign(turned) : 0));
+          },
+        };
+      });
     },
     onFocus: ({ target }: FocusEvent) => {
       // A press moves the focus too, and the slide must not run away under it.

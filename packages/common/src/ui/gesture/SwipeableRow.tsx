@@ -1,16 +1,17 @@
-import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
-import type { SharedValue } from 'react-native-reanimated';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-export type SwipeableRowProps = {
-  enabled: boolean;
-  /** Lies under the row's right end; `dragX` is negative while the row is drawn to the left. */
-  renderRightAction: (dragX: SharedValue<number>) => ReactNode;
-  children: ReactNode;
-};
+import { type GrowingActionProps, GROWN, type SwipeableRowProps } from './swipeableRowProps';
+
+export type DragX = SharedValue<number>;
 
 /** A row that is drawn to the left, as far as its action is wide. */
-export const SwipeableRow = ({ enabled, renderRightAction, children }: SwipeableRowProps) => (
+export const SwipeableRow = ({
+  enabled,
+  renderRightAction,
+  children,
+}: SwipeableRowProps<DragX>) => (
   <Swipeable
     enabled={enabled}
     overshootRight={false}
@@ -19,3 +20,13 @@ export const SwipeableRow = ({ enabled, renderRightAction, children }: Swipeable
     {children}
   </Swipeable>
 );
+
+/** Comes into view, and grows, as the row over it is drawn aside. */
+export const GrowingAction = ({ dragX, width, children }: GrowingActionProps<DragX>) => {
+  const growing = useAnimatedStyle(() => ({
+    transform: [{ scale: interpolate(dragX.value, [-width, 0], [GROWN, 0], 'clamp') }],
+  }));
+  return <Animated.View style={[styles.column, growing]}>{children}</Animated.View>;
+};
+
+const styles = StyleSheet.create({ column: { alignItems: 'center' } });

@@ -2,6 +2,7 @@ import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useSta
 
 import { between, type Camera, cameraFor, type Frame } from '../../../domain/map/camera';
 import type { MapArea } from '../../../domain/map/mercator';
+import { prefersStillness } from '../../animation/prefersStillness';
 
 const MOVE_MS = 600;
 
@@ -18,8 +19,6 @@ const useFrame = (element: RefObject<HTMLElement | null>) => {
   }, [element]);
   return frame;
 };
-
-const prefersStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** The part of the world that the map shows: led by `area`, until the customer moves it. */
 export const useCamera = (element: RefObject<HTMLElement | null>, area: MapArea) => {
