@@ -18,7 +18,7 @@ const usedExports = {
     'useIsFocused useLinkBuilder useLinkProps useLocale useNavigation useNavigationBuilder useNavigationState ' +
     'usePreventRemove usePreventRemoveContext useRoute useTheme',
   '@reduxjs/toolkit/dist/redux-toolkit.browser.mjs':
-    'combineReducers configureStore createSelector createSlice isAnyOf',
+    'combineReducers configureStore createSelector createSlice isAnyOf original',
 };
 const usedNames = (isListIn) =>
   Object.entries(usedExports)

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { getFormattedPrice } from '../../domain/format/prices';
@@ -21,13 +21,23 @@ const detailsOf = ({ size, nutritionalInfo }: CustomisationElement) =>
     .filter(Boolean)
     .join(' | ');
 
-/** A choice with its picture, size, energy and surcharge. */
-export const Option = ({ data, children, ...viewProps }: OptionProps) => {
-  const { name, description, price, imageTopDownUrl, withoutImage } = data;
+type OptionContentProps = Pick<
+  CustomisationElement,
+  'name' | 'description' | 'price' | 'imageTopDownUrl' | 'withoutImage'
+> & { details: string };
+
+/** Stays as it is while other choices are made, though each of them makes all options anew. */
+const OptionContent = memo(function OptionContent({
+  name,
+  description,
+  details,
+  price,
+  imageTopDownUrl,
+  withoutImage,
+}: OptionContentProps) {
   const picture: ImageSourcePropType | string = imageTopDownUrl || images.no_image_available_menu;
-  const details = detailsOf(data);
   return (
-    <View {...viewProps} style={styles.row}>
+    <>
       {!withoutImage && <MenuImage source={picture} resizeMode="cover" style={styles.picture} />}
       <View style={styles.texts}>
         <AppText style={CommonTypography.bodyBold}>{name.trim()}</AppText>
@@ -37,6 +47,19 @@ export const Option = ({ data, children, ...viewProps }: OptionProps) => {
       {!!price && (
         <AppText style={CommonTypography.captionOne}>{`+ ${getFormattedPrice(price)}`}</AppText>
       )}
+    </>
+  );
+});
+
+/** A choice with its picture, size, energy and surcharge. */
+export const Option = ({ data, children, ...viewProps }: OptionProps) => {
+  const { name, description, price, imageTopDownUrl, withoutImage } = data;
+  return (
+    <View {...viewProps} style={styles.row}>
+      <OptionContent
+        {...{ name, description, price, imageTopDownUrl, withoutImage }}
+        details={detailsOf(data)}
+      />
       {children}
     </View>
   );
