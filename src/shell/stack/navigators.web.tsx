@@ -108,8 +108,9 @@ export const createBottomTabNavigator: typeof CreateTabs = createNavigatorFactor
 
 const styles = StyleSheet.create({
   screens: { flex: 1 },
-  // A long menu would take a tenth of a second to be laid out anew when it comes back.
+  // A long menu would take a tenth of a second to be laid out anew when it comes back, and nearly as
+  // long if it ignored presses meanwhile: so it lies below the page that takes them.
   hidden: CSS.supports('content-visibility: hidden')
-    ? ({ contentVisibility: 'hidden', pointerEvents: 'none' } as ViewStyle)
+    ? ({ contentVisibility: 'hidden', zIndex: -1 } as ViewStyle)
     : { display: 'none' },
 });
