@@ -5,6 +5,9 @@ import { images } from '../artwork/images';
 import type { MenuImageProps } from './menuImageProps';
 import { pictureFits } from './pictureFits';
 
+/** Inside the flow, each picture that arrives would have a long list laid out as a whole. */
+const fillFrame = { position: 'absolute', width: '100%', height: '100%' } as const;
+
 const fadeIn = [{ opacity: 0 }, { opacity: 1 }];
 
 const addressOf = (source: MenuImageProps['source']) =>
@@ -31,7 +34,7 @@ export const MenuImage = ({
           draggable={false}
           onLoad={({ currentTarget }) => currentTarget.animate(fadeIn, 200)}
           onError={() => setBroken(address)}
-          style={{ width: '100%', height: '100%', objectFit: pictureFits[resizeMode] }}
+          style={{ ...fillFrame, objectFit: pictureFits[resizeMode] }}
         />
       </View>
     </View>
