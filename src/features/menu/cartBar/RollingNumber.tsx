@@ -1,7 +1,7 @@
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 const { lineHeight } = Typography.badgeText;
@@ -30,13 +30,15 @@ function RollingDigit({ digit }: { digit: number }) {
 }
 
 /** A number whose digits roll to their new values. */
-export const RollingNumber = ({ value }: { value: number }) => (
-  <View role="img" accessibilityLabel={String(value)} style={styles.window}>
-    {[...String(value)].map((digit, index, { length }) => (
-      <RollingDigit key={length - index} digit={Number(digit)} />
-    ))}
-  </View>
-);
+export const RollingNumber = memo(function RollingNumber({ value }: { value: number }) {
+  return (
+    <View role="img" accessibilityLabel={String(value)} style={styles.window}>
+      {[...String(value)].map((digit, index, { length }) => (
+        <RollingDigit key={length - index} digit={Number(digit)} />
+      ))}
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   window: { flexDirection: 'row', height: lineHeight, overflow: 'hidden' },
