@@ -22,6 +22,19 @@ test('keeps a member signed in over a reload, also on a page for members', async
   await expect(page).toHaveURL(/\/MyVorla$/);
 });
 
+test('a link does not cover the sign-in of an ended session', async ({ page, backEnd }) => {
+  await page.goto('/Login');
+  await signIn(page);
+  await expect(page).toHaveURL(/\/$/);
+
+  backEnd.switches.expireTokens({ refresh: true });
+  // The session is then known to have ended before there is a page.
+  backEnd.switches.addRule({ path: '/api/features', delayMs: 1500, times: 9 });
+  await page.evaluate(() => localStorage.removeItem('gbFeaturesCache'));
+  await page.goto('/Menu?storeId=12');
+  await expect(page.getByTestId('PrimaryLoginButton')).toBeVisible();
+});
+
 test('the back button follows the tabs and the screens', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('FooterTabMyZOR').click();

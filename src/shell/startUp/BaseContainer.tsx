@@ -23,6 +23,7 @@ import { addMenuItem } from '../observers/developerMenu';
 import { MemberDialogsContainer } from '../observers/MemberDialogsContainer';
 import { MessageToastContainer } from '../observers/MessageToastContainer';
 import { NetworkLostContainer } from '../observers/NetworkLostContainer';
+import { sessionRestored } from './initAppData';
 
 const LEGACY_STATE = 'persist:root';
 
@@ -102,9 +103,12 @@ function useSignInRules() {
 
   useEffect(() => {
     if (!isShowLogin) return;
-    // One step back from the sign-in must not lead to a screen of the member before.
-    resetNavigationToDashboard();
-    navigate('Login', { loginNavigatesTo: 'Home' });
+    // After the link that the app was opened with, whose page would cover the sign-in.
+    void sessionRestored.then(() => {
+      // One step back from the sign-in must not lead to a screen of the member before.
+      resetNavigationToDashboard();
+      navigate('Login', { loginNavigatesTo: 'Home' });
+    });
   }, [isShowLogin]);
 }
 
