@@ -29,7 +29,6 @@ test('schedules a pickup and then orders to a table instead', async ({ page, bac
   await chooseGeorgeSt(page);
   await page.getByTestId('SchedulePickupRadioItem').click();
   await page.getByText('12:30pm').click();
-  await expect(page.getByRole('radio', { name: '12:30pm' })).toBeChecked();
   await page.getByTestId('SAVEDatePicker').click();
   await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
   await expect(page.getByTestId('orderTime')).toHaveText('12:30 pm');

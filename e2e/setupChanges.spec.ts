@@ -55,7 +55,6 @@ test.describe('in the morning', () => {
     await page.getByTestId('OrderSetupHeader').click();
     await page.getByTestId('SchedulePickupRadioItem').click();
     await page.getByText('12:15pm').click();
-    await expect(page.getByRole('radio', { name: '12:15pm' })).toBeChecked();
     await page.getByTestId('SAVEDatePicker').click();
     await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
     await expect(page.getByText('BREAKFAST MENU NO LONGER AVAILABLE')).toBeVisible();

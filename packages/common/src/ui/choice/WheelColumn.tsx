@@ -51,6 +51,13 @@ export const WheelColumn = ({
     turnTo(selected, false);
   }, [selected]);
 
+  /** At once: what is confirmed while the wheel still turns is what was pressed. */
+  const choose = (position: number) => {
+    middle.current = position;
+    turnTo(position, true);
+    onSelect(position);
+  };
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     clearTimeout(rest.current);
     const row = Math.round(nativeEvent.contentOffset.y / ROW);
@@ -88,7 +95,7 @@ export const WheelColumn = ({
             key={option}
             role="radio"
             isChosen={position === selected}
-            onPress={() => turnTo(position, true)}
+            onPress={() => choose(position)}
             style={styles.row}
           >
             <AppText style={position === selected ? styles.selectedText : styles.text}>
