@@ -5,6 +5,7 @@ import { initialState, storeActions, storeReducer } from './slice';
 const stores = [
   { id: 12, name: 'George St' },
   { id: 5, name: 'Bondi' },
+  { id: 7, name: 'de Ruyter St' },
 ] as ServerStoreRecord[];
 
 const after = (...actions: Parameters<typeof storeReducer>[1][]) =>
@@ -18,7 +19,7 @@ describe('a restaurant chosen by its id', () => {
     expect(waiting.selectedStore).toBeNull();
     const loaded = storeReducer(waiting, storeActions.getStoresSuccess(stores));
     expect(loaded).toMatchObject({ selectedStoreId: null, selectedStore: { name: 'George St' } });
-    expect(loaded.stores.map(({ name }) => name)).toEqual(['Bondi', 'George St']);
+    expect(loaded.stores.map(({ name }) => name)).toEqual(['Bondi', 'de Ruyter St', 'George St']);
   });
 
   it('is dropped when the list fails', () => {

@@ -112,8 +112,7 @@ const restaurantSlice = createSlice({
       state.getStoresLoading = true;
     },
     getStoresSuccess(state, { payload }: PayloadAction<ServerStoreRecord[]>) {
-      // Without the rules of a language, whose tables would load first.
-      const stores = storesMapper(payload).sort((a, b) => (a.name < b.name ? -1 : 1));
+      const stores = storesMapper(payload).sort((a, b) => a.name.localeCompare(b.name));
       state.stores = stores;
       state.storeTags = getStoreTags(stores);
       state.getStoresLoading = false;
