@@ -7,6 +7,7 @@ import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 
 import { menuLoaded, menuStructure, startMenuScreens } from '../../../../test/menuScreens';
+import { navigationRef } from '../../../navigation/navigate';
 import { MenuContainer } from './MenuContainer';
 
 // A long list goes on drawing by itself.
@@ -85,6 +86,15 @@ it('scrolls to the hot drinks when a reward asks for them', async () => {
   await waitFor(() => expect(state().menu.activeTab).toBe('Hot Drinks'));
   expect(state().menu.needScrollToHotDrinks).toBe(false);
   expect(state().branch.section).toBeUndefined();
+});
+
+it('goes on drawing a long list once no other page covers it', async () => {
+  const { dispatch } = start();
+  await act(async () => navigationRef.navigate('Upsell'));
+  await dispatch(menuLoaded);
+  expect(headings()).not.toContain('Hot Drinks');
+  await act(async () => navigationRef.goBack());
+  expect(headings()).toContain('Hot Drinks');
 });
 
 it('lets the customer choose from a group', async () => {

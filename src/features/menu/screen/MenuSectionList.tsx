@@ -1,8 +1,9 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { MenuListSection } from '@zor/common/domain/types/menuList';
 import { t } from '@zor/common/texts';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
-import { memo, startTransition, useEffect, useMemo, useState } from 'react';
+import { memo, startTransition, useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -23,9 +24,12 @@ const countRows = (sections: MenuListSection[]) =>
 function useDrawnSections(sections: MenuListSection[]) {
   const [rowCount, setRowCount] = useState(FIRST_ROWS);
   const isWhole = rowCount >= countRows(sections);
-  useEffect(() => {
-    if (!isWhole) startTransition(() => setRowCount(rowCount + ROWS_PER_BATCH));
-  }, [isWhole, rowCount]);
+  // Not on a covered page: React would show a page that is still loading only after all rows.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isWhole) startTransition(() => setRowCount(rowCount + ROWS_PER_BATCH));
+    }, [isWhole, rowCount]),
+  );
   const drawn = useMemo(
     () =>
       sections.flatMap((section, position) => {
