@@ -44,6 +44,11 @@ it('lists quarters of an hour within opening hours and no closed day', () => {
   ]);
 });
 
+it('offers nothing in the hour that the clocks skip', () => {
+  const { first } = slotsOf('George St', '2027-10-03T01:20:00+10:00');
+  expect(first).toEqual(['01:35', '01:45', '03:00']);
+});
+
 it.each(['Townsville', 'Alice Springs'])('%s takes no orders', (name) => {
   expect(slotsOf(name, '2027-03-01T12:00:00+11:00')).toEqual({ days: [] });
 });

@@ -67,14 +67,19 @@ export function timeSlots(
   const asapDate = asap.toFormat('yyyy-MM-dd');
   const orderTimes = comingDays(restaurant, now)
     .filter(({ date }) => date >= asapDate)
-    .map(({ date, timePeriods }) => {
+    .map(({ start, date, timePeriods }) => {
       const earliest = date === asapDate ? asap.hour * 60 + asap.minute : -1;
       const quarters = timePeriods.flatMap(({ openTime, endTime }) => {
         const first = Math.ceil(minutesOf(openTime) / SLOT_MINUTES) * SLOT_MINUTES;
         const count = Math.floor((minutesOf(endTime) - first) / SLOT_MINUTES) + 1;
         return Array.from({ length: Math.max(0, count) }, (_, i) => first + i * SLOT_MINUTES);
       });
-      const later = quarters.filter((minutes) => minutes > earliest);
+      // Where the clocks skip an hour, a time in it becomes a later one.
+      const isOnClock = (minutes: number) => {
+        const hour = Math.floor(minutes / 60);
+        return start.set({ hour }).hour === hour;
+      };
+      const later = quarters.filter((minutes) => minutes > earliest && isOnClock(minutes));
       return { date, timeSlots: (earliest < 0 ? later : [earliest, ...later]).map(timeOf) };
     })
     .filter((day) => day.timeSlots.length > 0);

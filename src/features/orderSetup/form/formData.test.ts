@@ -131,3 +131,15 @@ it('offers times for later from the earliest possible one, within the hours of t
   ]);
   expect(clocks).toEqual([['Mon Mar 01', '12:30', '12:45']]);
 });
+
+it('lists no time twice on the night when the clocks skip an hour', () => {
+  jest.useFakeTimers({ now: at('20:00', '2027-10-02') });
+  const sunday = { dayOfWeek: 'sunday', timePeriods: [{ openTime: '00:00', endTime: '23:59' }] };
+  const [{ times }] = laterTimes({
+    storeOrderTimes: [{ date: '2027-10-03', timeSlots: ['01:45', '02:00', '03:00'] }],
+    storeAsapTime: null,
+    menu: { ...menu, sections: [{ ...menu.sections[0], tradingHours: [sunday] }] },
+    zone: ZONE,
+  });
+  expect(times).toEqual([at('01:45', '2027-10-03'), at('03:00', '2027-10-03')]);
+});

@@ -24,9 +24,13 @@ export const laterTimes = ({
     time <= latest &&
     checkSelectedTimeWithinTradingHours(time, zone, menu?.sections).isTimeValid;
   return storeOrderTimes
-    .map(({ date, timeSlots }) => ({
-      label: formatTime(toZone(date, zone), 'ccc MMM dd'),
-      times: timeSlots.map((slot) => atClockTime(date, slot, zone).toMillis()).filter(isPossible),
-    }))
+    .map(({ date, timeSlots }) => {
+      const times = timeSlots.map((slot) => atClockTime(date, slot, zone).toMillis());
+      return {
+        label: formatTime(toZone(date, zone), 'ccc MMM dd'),
+        // Slots in an hour that the clocks skip are those of the next hour.
+        times: [...new Set(times)].filter(isPossible),
+      };
+    })
     .filter(({ times }) => times.length > 0);
 };

@@ -69,6 +69,7 @@ describe('zoned time', () => {
       return toOffsetText(atClockTime('2024-04-07', '02:30', 'Australia/Sydney'));
     };
     expect(read('2024-04-07T02:10:00+11:00')).toBe('2024-04-07T02:30:00+11:00');
+    expect(read('2024-04-07T02:50:00+11:00')).toBe('2024-04-07T02:30:00+10:00');
     expect(read('2024-04-07T02:10:00+10:00')).toBe('2024-04-07T02:30:00+10:00');
     jest.useRealTimers();
   });

@@ -120,7 +120,11 @@ const readIsoText = (text: string, zone: ZoneName) => {
   if (!new Date(date).toJSON()?.startsWith(date)) return NaN;
   const time = `${date}T${clock}${seconds}.${fraction.slice(0, 3).padEnd(3, '0')}`;
   if (offset) return Date.parse(time + (hours ? `${hours}:${minutes}` : 'Z'));
-  return instantOf(Date.parse(`${time}Z`), offsetAt(Date.now(), zone), zone);
+  const now = Date.now();
+  const read = (near: number) => instantOf(Date.parse(`${time}Z`), offsetAt(near, zone), zone);
+  // Of a doubled hour, the time that is still ahead.
+  const instant = read(now);
+  return instant < now ? read(now + DAY) : instant;
 };
 
 export const toZone = (time: TimeInput, zone?: ZoneName) =>
