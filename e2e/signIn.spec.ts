@@ -31,3 +31,10 @@ test('signs a member in with Google in a window of its own, which closes', async
   await page.getByTestId('FooterTabMyZOR').click();
   await expect(page.getByText('ANN LEE')).toBeVisible();
 });
+
+test('says so when the browser blocks the window of a social sign-in', async ({ page }) => {
+  await page.addInitScript(() => (window.open = () => null));
+  await page.goto('/Login');
+  await page.getByTestId('Sign in with GoogleSocialMediaLogin').click();
+  await expect(page.getByTestId('ErrorAlert')).toContainText('unable to log you in');
+});

@@ -11,6 +11,7 @@ import { userActions } from '@zor/common/data/user/slice';
 import type { SocialPlatform } from '@zor/common/domain/account/constants';
 import { setAppIconBadgeCount } from '@zor/common/platform/iconBadge';
 import { monitoring } from '@zor/common/platform/monitoring';
+import { t } from '@zor/common/texts';
 import { ActiveTabType } from '@zor/common/ui/choice/ToggleSelect';
 import { useEffect, useState } from 'react';
 
@@ -110,7 +111,10 @@ export function useLogin(deviceId: string) {
       AnalyticsInstance?.trackEvent(event, { login_type: provider });
       dispatch(socialActions.setNavigatesTo(loginNavigatesTo));
       monitoring.debug('Pressed social login button', { provider });
-      void startSocialSignIn(provider);
+      startSocialSignIn(provider).catch(() => {
+        const heading = t('LoginRegistration:loginUnexpectedError');
+        dispatch(authActions.loginError({ heading }));
+      });
     },
 
     onForgotPasswordPress: () => {

@@ -17,11 +17,14 @@ const inTheMiddle = () =>
   `,left=${Math.max(0, (window.screen.width - WIDTH) / 2)}` +
   `,top=${Math.max(0, (window.screen.height - HEIGHT) / 2)}`;
 
-/** A sign-in page in a window of its own, so that this page keeps its cart. */
+/**
+ * A sign-in page in a window of its own, so that this page keeps its cart. Fails when the browser
+ * blocks the window.
+ */
 export const openAuthLink = async (address: string) => {
   if (!isInAppBrowseable(address)) return openSystemLink(address);
   const signIn = window.open(address, 'signIn', inTheMiddle());
-  if (!signIn) return console.warn('The browser opened no window for the sign-in');
+  if (!signIn) throw new Error('The browser opened no window for the sign-in');
   signIn.focus();
   const onAuthEnd = (end: string) => {
     signIn.close();
