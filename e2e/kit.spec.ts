@@ -56,6 +56,15 @@ test('a carousel follows the finger and loops', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Next, at 5, pressed Slide 5' })).toBeVisible();
 });
 
+test('a drag across a single slide is no press on it', async ({ page }) => {
+  await page.goto('/gallery?section=carousel');
+  const slide = page.getByRole('button', { name: 'Slide 1' }).first();
+  await slide.dragTo(slide, { sourcePosition: { x: 20, y: 9 }, targetPosition: { x: 99, y: 9 } });
+  await expect(page.getByRole('button', { name: 'pressed Slide 1' })).toBeHidden();
+  await slide.click();
+  await expect(page.getByRole('button', { name: 'pressed Slide 1' })).toBeVisible();
+});
+
 test('the last slide that is left stands at its place', async ({ page }) => {
   await page.goto('/gallery?section=carousel');
   await swipeBack(page, page.getByTestId('base-carousel').nth(1));

@@ -70,7 +70,6 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
 
   const handlers = {
     onPointerDown: (press: PointerEvent<HTMLDivElement>) => {
-      if (count < 2) return;
       followDrag(press, 'clientX', () => {
         cancelAnimationFrame(frame.current);
         const from = position.current;
