@@ -22,18 +22,28 @@ test('keeps a member signed in over a reload, also on a page for members', async
   await expect(page).toHaveURL(/\/MyVorla$/);
 });
 
-test('a link does not cover the sign-in of an ended session', async ({ page, backEnd }) => {
-  await page.goto('/Login');
-  await signIn(page);
-  await expect(page).toHaveURL(/\/$/);
+// The session is known to have ended before there is a page, or before the link finds its restaurant.
+for (const late of ['/api/features', '/store$']) {
+  test(`a link does not cover the sign-in of an ended session, ${late} late`, async ({
+    page,
+    backEnd,
+  }) => {
+    await page.goto('/Login');
+    await signIn(page);
+    await expect(page).toHaveURL(/\/$/);
 
-  backEnd.switches.expireTokens({ refresh: true });
-  // The session is then known to have ended before there is a page.
-  backEnd.switches.addRule({ path: '/api/features', delayMs: 1500, times: 9 });
-  await page.evaluate(() => localStorage.removeItem('gbFeaturesCache'));
-  await page.goto('/Menu?storeId=12');
-  await expect(page.getByTestId('PrimaryLoginButton')).toBeVisible();
-});
+    await page.evaluate(() => localStorage.removeItem('gbFeaturesCache'));
+    // This page must not notice the end first.
+    await page.goto('about:blank');
+    backEnd.switches.expireTokens({ refresh: true });
+    backEnd.switches.addRule({ path: late, delayMs: 1500, times: 9 });
+    const answer = page.waitForResponse(new RegExp(late));
+    await page.goto('/Menu?storeId=12');
+    await answer;
+    await signIn(page);
+    await expect(page.getByTestId('AccountGreeting')).toBeVisible();
+  });
+}
 
 test('the back button follows the tabs and the screens', async ({ page }) => {
   await page.goto('/');

@@ -1,6 +1,8 @@
+import { branchActions } from '@zor/common/data/branch/slice';
 import { useCreateUpdateOrder } from '@zor/common/data/order/orderSync';
 import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
+import { startLinkRead } from '@zor/common/platform/attribution/systemLinks';
 import { RuntimeConfig } from '@zor/common/platform/config';
 import { engagement } from '@zor/common/platform/engagement';
 import { setBrazeDeviceId } from '@zor/common/platform/monitoring';
@@ -103,13 +105,15 @@ function useSignInRules() {
 
   useEffect(() => {
     if (!isShowLogin) return;
-    // After the link that the app was opened with, whose page would cover the sign-in.
-    void sessionRestored.then(() => {
+    const openSignIn = () => {
+      dispatch(branchActions.clearPendingAction());
       // One step back from the sign-in must not lead to a screen of the member before.
       resetNavigationToDashboard();
       navigate('Login', { loginNavigatesTo: 'Home' });
-    });
-  }, [isShowLogin]);
+    };
+    // The link that the app was opened with would cover the sign-in, so it is followed before.
+    void sessionRestored.then(startLinkRead).then(openSignIn);
+  }, [dispatch, isShowLogin]);
 }
 
 const triggerCrash = () => {

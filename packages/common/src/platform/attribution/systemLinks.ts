@@ -16,3 +16,6 @@ export const subscribeToSystemLinks = (open: (url: string) => void) => {
     subscription.remove();
   };
 };
+
+/** Settles after the link that started the app was opened, if somebody listened before. */
+export const startLinkRead = () => Linking.getInitialURL();

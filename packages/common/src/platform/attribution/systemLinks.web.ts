@@ -28,3 +28,6 @@ export const subscribeToSystemLinks = (open: (url: string) => void) => {
   }
   return () => {};
 };
+
+/** It is opened as soon as somebody listens. */
+export const startLinkRead = async () => {};
