@@ -57,6 +57,14 @@ it('leaves the tab to the customer who touches the list on the way', () => {
   expect(tab()).toBe('Tacos');
 });
 
+it('marks the tab in sight once the sections above it are laid out', () => {
+  const { tab, draw, arriveAt } = start();
+  draw(1);
+  arriveAt(1200);
+  draw(3);
+  expect(tab()).toBe('Sides');
+});
+
 it('keeps the tab of a section that cannot reach the top', () => {
   const { tab, scrolls, draw, jump, arriveAt, touch } = start(1500);
   draw(3);

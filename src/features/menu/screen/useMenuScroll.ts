@@ -95,22 +95,6 @@ export function useMenuScroll(
     [scrollTo],
   );
 
-  const noteSize = useCallback(
-    (part: MenuPart, width: number, height: number) => {
-      // In browsers nothing has a size on a page that the next one covers.
-      if (!width) return;
-      heights.current[part] = height;
-      goOn();
-    },
-    [goOn],
-  );
-  const measure = useCallback(
-    (part: MenuPart) =>
-      ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-        noteSize(part, layout.width, layout.height),
-    [noteSize],
-  );
-
   /** It belongs to the first row of which at least half is in sight. */
   const activateTabInSight = useCallback(() => {
     const first = latest.current.sections.find(({ id }, position) => {
@@ -119,15 +103,36 @@ export function useMenuScroll(
     });
     if (first) setActiveTab(first.title);
   }, [topOf, setActiveTab]);
+  /** After a scroll, and after any part has changed its height. */
+  const keepUp = useCallback(() => {
+    goOn();
+    if (!isTabChosen.current) activateTabInSight();
+  }, [goOn, activateTabInSight]);
+
+  const noteSize = useCallback(
+    (part: MenuPart, width: number, height: number) => {
+      // In browsers nothing has a size on a page that the next one covers.
+      if (!width) return;
+      heights.current[part] = height;
+      keepUp();
+    },
+    [keepUp],
+  );
+  const measure = useCallback(
+    (part: MenuPart) =>
+      ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+        noteSize(part, layout.width, layout.height),
+    [noteSize],
+  );
+
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       // Browsers take the list of a covered page for scrolled to its top.
       if (!nativeEvent.layoutMeasurement.height) return;
       offset.current = nativeEvent.contentOffset.y;
-      goOn();
-      if (!isTabChosen.current) activateTabInSight();
+      keepUp();
     },
-    [goOn, activateTabInSight],
+    [keepUp],
   );
 
   const letCustomerScroll = useCallback(() => {
