@@ -8,7 +8,9 @@ const sections = ['Tacos', 'Sides', 'Drinks'].map((title, id) => ({ id, title, d
 /** A list whose sections are 1000 high each. */
 function start(listHeight = 500) {
   const setActiveTab = jest.fn();
-  const { result } = renderHook(() => useMenuScroll(sections, 0, setActiveTab));
+  const { result, rerender } = renderHook((shown) => useMenuScroll(shown, 0, setActiveTab), {
+    initialProps: sections,
+  });
   const { scrollTo, listProps } = result.current;
   const scrolls = jest.fn();
   listProps.ref.current = { scrollTo: scrolls } as unknown as ScrollView;
@@ -24,6 +26,7 @@ function start(listHeight = 500) {
     tab: () => setActiveTab.mock.lastCall?.[0],
     scrolls: () => scrolls.mock.calls.map(([{ y }]) => y),
     draw,
+    show: rerender,
     jump: (sectionId: number) => scrollTo({ sectionId, itemIndex: 0 }),
     arriveAt: (y: number) =>
       listProps.onScroll({
@@ -63,6 +66,17 @@ it('marks the tab in sight once the sections above it are laid out', () => {
   arriveAt(1200);
   draw(3);
   expect(tab()).toBe('Sides');
+});
+
+it('begins at the top of another menu', () => {
+  const { tab, draw, show, jump, arriveAt } = start();
+  draw(3);
+  jump(2);
+  arriveAt(2000);
+  show([]);
+  show(sections);
+  draw(3);
+  expect(tab()).toBe('Tacos');
 });
 
 it('keeps the tab of a section that cannot reach the top', () => {

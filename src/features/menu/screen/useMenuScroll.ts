@@ -146,7 +146,11 @@ export function useMenuScroll(
   // Before the first scroll.
   const firstTitle = sections[0]?.title;
   useEffect(() => {
-    if (firstTitle && !isTabChosen.current) setActiveTab(firstTitle);
+    if (!firstTitle) {
+      // The list is gone; that of the next menu begins at its top.
+      offset.current = 0;
+      isTabChosen.current = false;
+    } else if (!isTabChosen.current) setActiveTab(firstTitle);
   }, [firstTitle, setActiveTab]);
 
   const listProps = useMemo(
