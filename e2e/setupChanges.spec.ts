@@ -43,6 +43,22 @@ test('asks for the set-up again after a reload', async ({ page }) => {
   await expect(page.getByText('George St').first()).toBeVisible();
 });
 
+test('the menu lies below the product that a reload leads back to', async ({ page }) => {
+  await page.goto('/Menu?storeId=12');
+  await page.getByText('Burritos', { exact: true }).last().click();
+  const product = page.getByText('SELECT AN ITEM OR MEAL');
+  await expect(product).toBeVisible();
+
+  // It is there before it is asked for, and opens at once with the menu.
+  const script = page.waitForResponse(/\/CustomizableProduct/);
+  await page.reload();
+  await script;
+  await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
+  await expect(product).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('MenuSectionList')).toBeVisible();
+});
+
 test.describe('in the morning', () => {
   test.use({ now: '2027-03-01T09:00:00+11:00' });
 

@@ -72,7 +72,7 @@ describe('a link', () => {
     await dispatch(branchActions.setBranchState({ categoryId }));
     expect(routes()).toEqual(['Menu']);
     await dispatch(menuLoaded);
-    expect(routes()).toEqual(opened);
+    await waitFor(() => expect(routes()).toEqual(opened));
     expect(state().branch.categoryId).toBe(opened.length > 1 ? undefined : categoryId);
   });
 });

@@ -24,7 +24,8 @@ export function useMenuLinks(
   const record = linked?.record;
   useEffect(() => {
     if (!record) return;
-    openRecord(record);
+    // A menu that is covered in the same moment would be missing in the browser's history.
+    setTimeout(openRecord, 0, record);
     dispatch(branchActions.clearBranchState());
   }, [dispatch, record, openRecord]);
 
