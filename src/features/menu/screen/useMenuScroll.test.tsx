@@ -8,9 +8,12 @@ const sections = ['Tacos', 'Sides', 'Drinks'].map((title, id) => ({ id, title, d
 /** A list whose sections are 1000 high each. */
 function start(listHeight = 500) {
   const setActiveTab = jest.fn();
-  const { result, rerender } = renderHook((shown) => useMenuScroll(shown, 0, setActiveTab), {
-    initialProps: sections,
-  });
+  const { result, rerender } = renderHook(
+    (shown: typeof sections) => useMenuScroll(shown, 0, setActiveTab),
+    {
+      initialProps: sections,
+    },
+  );
   const { scrollTo, listProps } = result.current;
   const scrolls = jest.fn();
   listProps.ref.current = { scrollTo: scrolls } as unknown as ScrollView;
