@@ -111,3 +111,13 @@ test('charges no guest for a pickup time that has passed', async ({ page, backEn
   await expectOrder(page, '4711');
   await expect(page.getByText('12:55').last()).toBeVisible();
 });
+
+test.describe('while the clocks go back', () => {
+  test.use({ now: '2027-04-04T02:50:00+11:00' });
+
+  test('takes an order for an hour that the clocks show again', async ({ page }) => {
+    await payAsGuest(page);
+    await expectOrder(page, '4711');
+    await expect(page.getByText('04 APR AT 2:05AM')).toBeVisible();
+  });
+});

@@ -70,10 +70,13 @@ function agreedTime(world: World, order: Order, zone: string, sent?: string): st
   const { pickUpTime } = order.quote.answer;
   const time = DateTime.fromISO(sent || pickUpTime, { zone });
   if (!time.isValid) refuse(400, { message: 'The pickup time is not a time.' });
-  if (time < DateTime.fromMillis(world.clock.now()).startOf('minute')) {
-    refuse(400, { message: 'The pickup time has passed. Please choose another one.' });
+  const now = DateTime.fromMillis(world.clock.now()).startOf('minute');
+  // The clients send what the clock shows, and in one night it shows an hour twice.
+  const ahead = time.getPossibleOffsets().find((possible) => possible >= now);
+  if (!ahead) {
+    return refuse(400, { message: 'The pickup time has passed. Please choose another one.' });
   }
-  return isoIn(zone, time.toMillis());
+  return isoIn(zone, ahead.toMillis());
 }
 
 export function paymentTokenRoute(app: FastifyInstance, world: World): void {
