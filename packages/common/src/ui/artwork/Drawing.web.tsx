@@ -1,9 +1,13 @@
-import { Image } from 'react-native';
-
 import type { DrawingProps } from './drawingProps';
 
-export const Drawing = ({ markup, color, width, height }: DrawingProps) => {
-  const drawing = color ? markup.replace('<svg', `<svg fill="${color}"`) : markup;
-  const uri = `data:image/svg+xml,${encodeURIComponent(drawing)}`;
-  return <Image source={{ uri }} resizeMode="contain" style={{ width, height }} />;
+/** As pictures, drawings would each be a document of its own to the browser, and delay the first page. */
+export const Drawing = ({ markup, color = '', width, height }: DrawingProps) => {
+  const filled = `<svg style="display:block;width:100%;height:100%" fill="${color}"`;
+  return (
+    <div
+      aria-hidden
+      style={{ flexShrink: 0, width, height }}
+      dangerouslySetInnerHTML={{ __html: markup.replace('<svg', filled) }}
+    />
+  );
 };

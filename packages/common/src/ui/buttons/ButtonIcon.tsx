@@ -17,12 +17,6 @@ export type ButtonIconProps = {
 
 const MARKUP_HEIGHT = 30;
 
-const toImageSource = (source: ButtonIconSource): ImageSourcePropType => {
-  if (typeof source !== 'string') return source;
-  const isMarkup = source.trimStart().startsWith('<svg');
-  return { uri: isMarkup ? `data:image/svg+xml,${encodeURIComponent(source)}` : source };
-};
-
 export const ButtonIcon = ({
   source,
   isImage,
@@ -30,14 +24,19 @@ export const ButtonIcon = ({
   imageHeight,
   markupWidth = width,
   color,
-}: ButtonIconProps) =>
-  isImage || Platform.OS === 'web' || typeof source !== 'string' ? (
+}: ButtonIconProps) => {
+  const size =
+    isImage || Platform.OS === 'web'
+      ? { width, height: imageHeight }
+      : { width: markupWidth, height: MARKUP_HEIGHT };
+  return typeof source === 'string' && source.trimStart().startsWith('<svg') ? (
+    <Drawing markup={source} color={color} {...size} />
+  ) : (
     <Image
-      source={toImageSource(source)}
+      source={typeof source === 'string' ? { uri: source } : source}
       resizeMode="contain"
       tintColor={color}
       style={{ width, height: imageHeight }}
     />
-  ) : (
-    <Drawing markup={source} width={markupWidth} height={MARKUP_HEIGHT} />
   );
+};
