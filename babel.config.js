@@ -11,7 +11,7 @@ const requireImports = ({ template }, { only = '' }) => ({
 
 /** What is used of libraries that would be bundled whole, by the file that lists their exports. */
 const usedExports = {
-  '@growthbook/growthbook/dist/esm/index.mjs': 'GrowthBook',
+  '@growthbook/growthbook/dist/esm/index.mjs': 'GrowthBook setPolyfills',
   '@react-navigation/native/lib/module/index.js':
     'CommonActions DefaultTheme NavigationContainer NavigationProvider StackActions StackRouter TabRouter ' +
     'createNavigationContainerRef createNavigatorFactory createScreenFactory findFocusedRoute useFocusEffect ' +

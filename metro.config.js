@@ -2,6 +2,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { readdirSync } = require('node:fs');
 const { join } = require('node:path');
 
+const firstScripts = require('./scripts/firstScripts.js');
+
 const config = getDefaultConfig(__dirname);
 
 // Build settings are written into the compiled modules: no build may take another's.
@@ -41,22 +43,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(request, name, platform);
 };
 
-// Most of the first script runs before the first screen. Browsers that know this remark compile it in
-// the background while it loads; the others, and later scripts, function by function.
-const remark = '//# allFunctionsCalledOnLoad\n';
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = async (...bundle) => {
   const result = await customSerializer(...bundle);
-  for (const artifact of result.artifacts ?? []) {
-    if (!/\/web\/index-\w+\.js/.test(artifact.filename)) continue;
-    if (artifact.type === 'js') {
-      artifact.source = remark + artifact.source;
-    } else {
-      const map = JSON.parse(artifact.source);
-      artifact.source = JSON.stringify({ ...map, mappings: `;${map.mappings}` });
-    }
-  }
-  return result;
+  return result.artifacts ? { ...result, artifacts: firstScripts(result.artifacts) } : result;
 };
 
 module.exports = config;

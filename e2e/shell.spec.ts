@@ -102,12 +102,14 @@ for (const [answer, answerWith] of Object.entries({ lost, otherPage })) {
     await expect(page.getByText('Recent Orders')).toBeVisible();
   });
 
-  test(`the first script is asked for twice, then by the customer (${answer})`, async ({
-    page,
-  }) => {
-    await page.route(/\/index-.*\.js/, answerWith, { times: 3 });
-    await page.goto('/');
-    await page.getByRole('button', { name: 'Try again' }).click();
-    await expect(page.getByTestId('order-button')).toBeVisible();
-  });
+  for (const half of ['first', 'index']) {
+    test(`the app's ${half} script is asked for twice, then by the customer (${answer})`, async ({
+      page,
+    }) => {
+      await page.route(new RegExp(`/${half}-.*\\.js`), answerWith, { times: 3 });
+      await page.goto('/');
+      await page.getByRole('button', { name: 'Try again' }).click();
+      await expect(page.getByTestId('order-button')).toBeVisible();
+    });
+  }
 }

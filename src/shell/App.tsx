@@ -16,8 +16,8 @@ import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { useIsSeen } from '@zor/common/ui/loading/useIsSeen';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { ScreenBoundary } from '../navigation/ScreenBoundary';
@@ -26,7 +26,6 @@ import { gb } from './flags/flagClient';
 import { PendingLink } from './links/PendingLink';
 import { NavigationStack } from './stack/NavigationStack';
 import { BaseContainer } from './startUp/BaseContainer';
-import { initAppData } from './startUp/initAppData';
 
 const defaultSettings = { ios: defaultConfig, android: defaultConfig };
 
@@ -61,13 +60,17 @@ function FlagsLoading() {
 /** No screen waits longer than this for the feature flags. */
 const FLAGS_TIMEOUT_MS = 3000;
 
+/** Nothing would be drawn until the insets are measured; most browsers have none. */
+const initialMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 export function App() {
   useLiveUpdates(store);
-  // While the flags are on their way: the first screen then comes with its content.
-  useEffect(() => initAppData(store), []);
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
         <ScreenBoundary>
           <FeatureFlagProvider growthbook={gb}>
             <FeaturesReady timeout={FLAGS_TIMEOUT_MS} fallback={<FlagsLoading />}>

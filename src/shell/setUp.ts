@@ -1,5 +1,6 @@
 import { configAnalytics } from '@zor/common/analytics/instance';
 import { Analytics } from '@zor/common/analytics/facade';
+import { store } from '@zor/common/data/store/store';
 import { AppSettings } from '@zor/common/platform/config';
 import { connectServices } from '@zor/common/platform/connectServices';
 import { recorder } from '@zor/common/platform/recorder';
@@ -14,7 +15,8 @@ import { setLanguage } from '@zor/common/texts';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DevelopmentPanel } from '../development/developmentPanel';
-import { gb, hasClientKey } from './flags/flagClient';
+import { hasClientKey, loadFlags } from './flags/flagClient';
+import { initAppData } from './startUp/initAppData';
 
 const surveyStorage = {
   getItem: getValueFromAsyncStorage,
@@ -26,7 +28,7 @@ const surveyStorage = {
 export function setUp() {
   if (DevelopmentPanel) recorder.switchOn(true);
   // First: no screen shows before the flags are there.
-  if (hasClientKey()) gb.loadFeatures();
+  if (hasClientKey()) loadFlags();
   connectServices();
   setLanguage(AppSettings.version);
   configTealium();
@@ -38,4 +40,6 @@ export function setUp() {
       storage: surveyStorage,
     });
   }
+  // The first drawing of the home page then knows who is signed in.
+  initAppData(store);
 }

@@ -21,10 +21,12 @@ function useNearestRestaurants() {
   const dispatch = useAppDispatch();
   const isDeliveryOn = useFeatureIsOn(FeatureFlags.IN_APP_DELIVERY);
   const isPermitted = useAppSelector((state) => state.user.locationPermissionGranted);
-  const isSetupConfirmed = useAppSelector((state) => state.order.userConfirmedOrderSetup);
-  const isLoading = useAppSelector((state) => state.store.getStoresLoading);
-  const count = useAppSelector((state) => state.store.stores.length);
-  const position = useAppSelector((state) => state.user.location);
+  // Nothing until there is a list to sort: the home page would be drawn again for each change.
+  const position = useAppSelector(({ store, order, user }) =>
+    !store.stores.length || store.getStoresLoading || order.userConfirmedOrderSetup
+      ? null
+      : user.location,
+  );
 
   const refreshPosition = useCallback(async () => {
     const found = await getUserLocation();
@@ -39,12 +41,11 @@ function useNearestRestaurants() {
 
   useEffect(() => {
     if (!position?.latitude || !position.longitude) return;
-    if (isLoading || !count || isSetupConfirmed) return;
     dispatch(storeActions.sortStoresByDistance({ ...position, version: getRegion() }));
     if (isDeliveryOn) {
       monitoring.addAction('Call setNearestStoreAsSelected from the Dashboard container');
     }
-  }, [dispatch, position, isLoading, count, isSetupConfirmed, isDeliveryOn]);
+  }, [dispatch, position, isDeliveryOn]);
 
   return refreshPosition;
 }

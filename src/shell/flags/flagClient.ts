@@ -3,6 +3,7 @@ import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import {
   createFlagClient,
   FeatureFlags,
+  setPolyfills,
   type TrackingCallback,
 } from '@zor/common/platform/featureFlags';
 
@@ -18,6 +19,16 @@ export const trackingCallback: TrackingCallback = (experiment, result) =>
 export const gb = createFlagClient(trackingCallback);
 
 export const hasClientKey = () => Boolean(gb.getClientKey());
+
+/** The web page has asked for the flags before this script was there: `scripts/firstScripts.js`. */
+export async function loadFlags() {
+  const { flagsAnswer } = globalThis as { flagsAnswer?: Promise<Response | undefined> };
+  const ask: typeof fetch = (...request) => fetch(...request);
+  const askOnce: typeof fetch = async (...request) => (await flagsAnswer) ?? ask(...request);
+  setPolyfills({ fetch: askOnce });
+  await gb.loadFeatures();
+  setPolyfills({ fetch: ask });
+}
 
 /** For code outside components; components use `useFeatureIsOn`. */
 export const isDeliveryOn = () => gb.isOn(FeatureFlags.IN_APP_DELIVERY);

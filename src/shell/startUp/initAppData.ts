@@ -38,10 +38,9 @@ async function loadFirstData(store: AppStore) {
   if (!stores.length && !error) store.dispatch(storeActions.getStores());
 }
 
-/** The first data of a run: who is signed in, then the restaurants. Gives a function that ends it. */
+/** The first data of a run: who is signed in, then the restaurants. */
 export function initAppData(store: AppStore) {
   // It must stand before the first request with a token.
-  const removeInterceptor = registerUnauthorizedInterceptor(store.dispatch);
+  registerUnauthorizedInterceptor(store.dispatch);
   void loadFirstData(store);
-  return removeInterceptor;
 }

@@ -2,6 +2,7 @@ import { GrowthBook, type TrackingCallback } from '@growthbook/growthbook';
 
 import { RuntimeConfig } from '../config';
 
+export { setPolyfills } from '@growthbook/growthbook';
 export type { TrackingCallback } from '@growthbook/growthbook';
 export { FeaturesReady } from './FeaturesReady';
 export {
