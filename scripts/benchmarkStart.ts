@@ -12,7 +12,10 @@ function noteWhenReady(testId: string) {
     const element = document.querySelector(`[data-testid="${testId}"]`);
     if (!element?.getBoundingClientRect().width) return;
     clearInterval(timer);
-    requestAnimationFrame(() => performance.mark('ready'));
+    requestAnimationFrame(() => {
+      performance.mark('ready');
+      console.log('ready');
+    });
   }, 5);
 }
 
@@ -20,8 +23,9 @@ function noteWhenReady(testId: string) {
 async function start(browser: Browser, address: string, testId: string) {
   const page = await slowPage(browser);
   await page.addInitScript(noteWhenReady, testId);
-  await page.goto(address);
-  await page.waitForFunction(() => performance.getEntriesByName('ready').length > 0);
+  // To look into the page before would slow it down by what the test tool sends there.
+  const isReady = page.waitForEvent('console', (message) => message.text() === 'ready');
+  await Promise.all([page.goto(address), isReady]);
   const scriptKb = await loadedScriptKb(page);
   const time = await page.evaluate(() => performance.getEntriesByName('ready')[0].startTime);
   await page.context().close();
