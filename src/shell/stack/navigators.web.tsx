@@ -19,7 +19,9 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { type ReactNode, type Ref, useState } from 'react';
+import { afterPaint } from '@zor/common/platform/afterPaint';
+import { memo, type ReactNode, type Ref, useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -55,10 +57,37 @@ const StackLayer = ({ isSheet, ...props }: LayerProps & { isSheet: boolean }) =>
   <Layer ref={useLayerFocus(props.isFocused, isSheet)} {...props} />
 );
 
+/**
+ * Whether a screen has yet to be drawn. It takes a phone long enough that the browser shows the press
+ * first; leaving a screen is quick.
+ */
+function useOpening(routes: { key: string }[]) {
+  const [drawn, setDrawn] = useState(routes);
+  const isOpening = routes.some(({ key }) => !drawn.some((route) => route.key === key));
+  useEffect(() => {
+    if (isOpening) return afterPaint(() => flushSync(() => setDrawn(routes)));
+  }, [isOpening, routes]);
+  return isOpening;
+}
+
+interface HeldProps {
+  isHeld: boolean;
+  children: ReactNode;
+}
+
+/** Stays as it is while it is held. */
+const Held = memo(
+  function Held({ children }: HeldProps) {
+    return children;
+  },
+  (_, { isHeld }) => isHeld,
+);
+
 function StackNavigator(props: NativeStackNavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
+  const isOpening = useOpening(state.routes);
   const lowest = state.routes.findLastIndex(({ key }) => isOpaque(descriptors[key].options));
-  return render(
+  const screens = render(
     <View style={styles.screens}>
       {state.routes.map(({ key }, index) => (
         <StackLayer
@@ -72,6 +101,7 @@ function StackNavigator(props: NativeStackNavigatorProps) {
       ))}
     </View>,
   );
+  return <Held isHeld={isOpening}>{screens}</Held>;
 }
 
 function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {

@@ -10,6 +10,7 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
@@ -19,7 +20,9 @@ import { useViewCart } from './useViewCart';
 /** Stands at the bottom of the menu while there is something in the cart. */
 export function ViewCartContainer() {
   const dispatch = useAppDispatch();
-  const { items, totalPrice, cartItemSource } = useAppSelector((state) => state.cart);
+  const { items, totalPrice, cartItemSource } = useDeferredValue(
+    useAppSelector((state) => state.cart),
+  );
   const isPricing = useAppSelector(
     ({ order }) => order.getOrderLoading || order.updateOrderLoading,
   );

@@ -1,6 +1,7 @@
 import { getTheLowestPriceInCategories } from '@zor/common/domain/menu/menuContent';
 import type { FavouriteCartItem } from '@zor/common/domain/types/favourite';
 import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
@@ -105,6 +106,12 @@ export const MenuSectionRows = memo(function MenuSectionRows({
   );
 });
 
+/** Browsers spend no time on rows out of sight. Until one is shown it is taken for a plain row. */
+const skippedWhenFar = operatingSystem.name === 'web' && {
+  contentVisibility: 'auto',
+  containIntrinsicHeight: 'auto 88px',
+};
+
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: Spacing.Light, paddingBottom: Spacing.Light },
+  row: { paddingHorizontal: Spacing.Light, paddingBottom: Spacing.Light, ...skippedWhenFar },
 });

@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
+import { afterPaint } from '../../platform/afterPaint';
 import { monitoring } from '../../platform/monitoring';
 import { type AnimationData, type AnimationProps, ownSize } from './animationData';
 import { copyInColour } from './recolour';
@@ -34,7 +35,7 @@ export const Animation = ({
 
   useEffect(() => {
     let gone = false;
-    Promise.all([loadPlayer(), source.load?.() ?? source])
+    Promise.all([loadPlayer(), source.load?.() ?? source, new Promise<void>(afterPaint)])
       .then(([lottie, data]) => {
         if (gone) return;
         const item = lottie.loadAnimation({
