@@ -8,7 +8,7 @@ import { answerServices, type Services } from './services';
 const BACK_END = 'http://localhost:4010';
 
 /** A Monday noon at the restaurants, for page and back end alike: all of them sell lunch. */
-const NOON = '2027-03-01T12:00:00+11:00';
+export const NOON = '2027-03-01T12:00:00+11:00';
 
 interface Fixtures {
   /** When the test takes place, for page and back end alike. */

@@ -4,6 +4,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { NOON, shiftClock } from '../e2e/app';
 import { buildServer } from '../server/src';
 import { chromium } from './chromium';
 import { serveStatic } from './staticServer';
@@ -56,6 +57,7 @@ export async function withBenchmarkPages(measure: (pages: BenchmarkPages) => Pro
   await buildEmptyPage(folders[1]);
   const [app, empty] = await Promise.all(folders.map((folder) => serveStatic(folder)));
   const backEnd = buildServer({ origins: [app.address] });
+  backEnd.switches.set({ now: NOON });
   const backEndAddress = await backEnd.listen();
   const { host } = new URL(backEndAddress);
   const browser = await browsers.launch({
@@ -73,6 +75,7 @@ export async function withBenchmarkPages(measure: (pages: BenchmarkPages) => Pro
 export async function slowPage(browser: Browser): Promise<Page> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
+  await page.addInitScript(shiftClock, Date.parse(NOON) - Date.now());
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   return page;
