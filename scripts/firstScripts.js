@@ -15,9 +15,6 @@ const askEarly = flagKey
   ? `var flagsAnswer = (${askForFlags})('${flagAddress}').catch(() => {});`
   : '';
 
-/** The first comparison loads the rules of the customer's language. Restaurants are sorted soon. */
-const compareEarly = `'a'.localeCompare('b');`;
-
 /** Browsers that know this remark compile all of a script in the background while it loads. */
 const remark = '//# allFunctionsCalledOnLoad\n';
 
@@ -49,7 +46,7 @@ module.exports = (artifacts) =>
     }
     if (artifact.type !== 'js') return artifact;
     if (name === '__expo-metro-runtime') {
-      return { ...artifact, source: [artifact.source, askEarly, compareEarly].join('\n') };
+      return { ...artifact, source: `${artifact.source}\n${askEarly}` };
     }
     return name === 'index' ? inHalves(artifact) : artifact;
   });

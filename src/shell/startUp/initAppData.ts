@@ -31,11 +31,14 @@ async function signInStoredUser({ dispatch, getState }: AppStore) {
 }
 
 async function loadFirstData(store: AppStore) {
-  const { stores, error } = store.getState().store;
   await clearOnFirstRun(deleteCurrentUserFromStorage);
   await signInStoredUser(store);
   reportRestored();
-  if (!stores.length && !error) store.dispatch(storeActions.getStores());
+  // The first drawing comes first. A member's request must not wait: it would fail with a refresh of their
+  // session that is under way by then.
+  if (!store.getState().login.isAuthSuccess) await new Promise((resolve) => setTimeout(resolve));
+  const { stores, error, getStoresLoading } = store.getState().store;
+  if (!getStoresLoading && !stores.length && !error) store.dispatch(storeActions.getStores());
 }
 
 /** The first data of a run: who is signed in, then the restaurants. */
