@@ -4,7 +4,7 @@ import { median, report, slowPage, withBenchmarkPages } from './benchmarkPages';
 import { loadedScriptKb, MOST_SCRIPT_KB } from './loadedScripts';
 
 const RUNS = 9;
-const MOST_TIMES_THE_EMPTY_PAGE = 2.5;
+const MOST_TIMES_THE_EMPTY_PAGE = 1.8;
 
 /** Runs in the page. */
 function noteWhenReady(testId: string) {
