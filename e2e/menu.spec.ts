@@ -46,6 +46,20 @@ test('keeps tabs and list in step', async ({ page }) => {
   await expect(page.getByTestId('ActiveTab-Cold Drinks')).toBeVisible();
 });
 
+test('is as high before its rows are shown as afterwards', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 400 });
+  await page.goto('/Menu?storeId=12');
+  await expect(page.getByTestId('SectionHeading-Merchandise')).toBeAttached();
+  const list = page.getByTestId('MenuSectionList');
+  const height = () => list.evaluate((menu) => menu.scrollHeight);
+  const before = await height();
+  for (const title of ['Meals & Bundles', 'Merchandise']) {
+    await page.getByTestId(`Tab-${title}`).click();
+    await expect(page.getByTestId(`SectionHeading-${title}`)).toBeInViewport();
+  }
+  expect(await height()).toBe(before);
+});
+
 test('loads the menu again after a failure', async ({ page, backEnd }) => {
   backEnd.switches.addRule({ method: 'GET', path: 'menu/', status: 500, times: 1 });
   await page.goto('/Menu?storeId=12');

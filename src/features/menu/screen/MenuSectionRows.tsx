@@ -80,7 +80,7 @@ export const MenuSectionRows = memo(function MenuSectionRows({
         return (
           <View
             key={keyOf(entry, index)}
-            style={styles.row}
+            style={[styles.row, !favourite && !entry.multiPart && styles.plainRow]}
             onLayout={
               !hasToggle && index === data.length - 1 ? measure(`${id} last row`) : undefined
             }
@@ -106,12 +106,19 @@ export const MenuSectionRows = memo(function MenuSectionRows({
   );
 });
 
-/** Browsers spend no time on rows out of sight. Until one is shown it is taken for a plain row. */
+/**
+ * Browsers spend no time on rows out of sight, and take them for plain ones until they are shown. The
+ * high rows are not skipped: Safari would move the list when it comes upon their real height.
+ */
 const skippedWhenFar = operatingSystem.name === 'web' && {
   contentVisibility: 'auto',
   containIntrinsicHeight: 'auto 88px',
+  // Cut off at the row's edge, the shadow needs the gap above.
+  marginTop: -Spacing.Light,
+  paddingTop: Spacing.Light,
 };
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: Spacing.Light, paddingBottom: Spacing.Light, ...skippedWhenFar },
+  row: { paddingHorizontal: Spacing.Light, paddingBottom: Spacing.Light },
+  plainRow: { ...skippedWhenFar },
 });
