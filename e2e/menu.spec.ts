@@ -26,6 +26,21 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
   await expect(page.getByTestId('MenuViewOrderButton')).toBeVisible();
 });
 
+test('the cart cheers when something is added to it', async ({ page }) => {
+  await page.goto('/Menu?storeId=12');
+  const cart = page.getByTestId('cart-yellow-icon-button').last();
+  const icon = cart.getByTestId('cart-yellow-icon-image');
+  const addCola = async () => {
+    await page.getByTestId('MenuListItem-Cola').first().click();
+    await page.getByTestId('PrimaryAddItemToCartButton').click();
+  };
+  await addCola();
+  await expect(cart.getByRole('img', { name: '1' })).toBeVisible();
+  const atRest = await icon.innerHTML();
+  await addCola();
+  await expect.poll(() => icon.innerHTML(), { intervals: [50] }).not.toBe(atRest);
+});
+
 test('keeps tabs and list in step', async ({ page }) => {
   await page.goto('/Menu?storeId=12');
   const list = page.getByTestId('MenuSectionList');

@@ -1,16 +1,17 @@
 import { cartActions } from '@zor/common/data/cart/slice';
-import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useAppStore } from '@zor/common/data/store/hooks';
 import { shouldConfirmOrderTime } from '@zor/common/domain/order/orderTime';
 import { useCallback } from 'react';
 
 import { navigate } from '../../navigation/navigate';
 import { CartYellowIconButton } from '../menu/cartBar/CartYellowIconButton';
+import { useShownCart } from '../menu/cartBar/useShownCart';
 import { useViewCart } from '../menu/cartBar/useViewCart';
 
 /** The cart in the header of the home screen. What the order lacks is asked for on the way there. */
 export function HomeCart() {
   const { getState, dispatch } = useAppStore();
-  const { items, cartItemSource } = useAppSelector((state) => state.cart);
+  const { items, cartItemSource } = useShownCart();
 
   const viewCart = useViewCart(
     useCallback(() => {

@@ -10,19 +10,17 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
 import { CartYellowIconButton } from './CartYellowIconButton';
+import { useShownCart } from './useShownCart';
 import { useViewCart } from './useViewCart';
 
 /** Stands at the bottom of the menu while there is something in the cart. */
 export function ViewCartContainer() {
   const dispatch = useAppDispatch();
-  const { items, totalPrice, cartItemSource } = useDeferredValue(
-    useAppSelector((state) => state.cart),
-  );
+  const { items, totalPrice, cartItemSource } = useShownCart();
   const isPricing = useAppSelector(
     ({ order }) => order.getOrderLoading || order.updateOrderLoading,
   );
