@@ -9,6 +9,14 @@ async function openCartWithCola(page: Page) {
   await page.getByTestId('UpsellButton').click();
 }
 
+test('a second press on "add to order" opens nothing from the menu', async ({ page }) => {
+  await page.goto('/Menu?storeId=12');
+  await page.getByTestId('MenuListItem-Cola').first().click();
+  await page.getByTestId('PrimaryAddItemToCartButton').dblclick();
+  await expect(page.getByTestId('MenuViewOrderButton')).toContainText('$3.50');
+  await expect(page).toHaveURL(/storeId=12$/);
+});
+
 test('changes the cart; the server order and its total follow', async ({ page, backEnd }) => {
   await openCartWithCola(page);
   const order = page.getByTestId('OrderNowButton');

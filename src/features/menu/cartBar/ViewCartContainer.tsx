@@ -17,40 +17,48 @@ import { CartYellowIconButton } from './CartYellowIconButton';
 import { useShownCart } from './useShownCart';
 import { useViewCart } from './useViewCart';
 
-/** Stands at the bottom of the menu while there is something in the cart. */
+/**
+ * Stands at the bottom of the menu while there is something in the cart. Its content is drawn after the
+ * menu; the bar itself at once, as it keeps a second press on "add to order" from the row below.
+ */
 export function ViewCartContainer() {
   const dispatch = useAppDispatch();
+  const isEmpty = useAppSelector((state) => state.cart.items.length === 0);
   const { items, totalPrice, cartItemSource } = useShownCart();
   const isPricing = useAppSelector(
     ({ order }) => order.getOrderLoading || order.updateOrderLoading,
   );
   const isPriced = useAppSelector(({ order }) => totalPrice > 0 || !!order.getOrderResponse);
   const viewCart = useViewCart();
-  if (items.length === 0) return null;
+  if (isEmpty) return null;
   return (
     <View style={styles.panel}>
       <DoubleTapGuard>
         <View style={styles.bar}>
-          <CartYellowIconButton
-            noShadow
-            items={items}
-            lastCartItemSource={cartItemSource}
-            onClick={viewCart}
-            onCleanSource={() => dispatch(cartActions.clearCartItemSource())}
-          />
-          <PressableOpacity
-            onPress={viewCart}
-            style={styles.button}
-            {...testId('MenuViewOrderButton')}
-          >
-            <AppText style={styles.title}>{t('OrderManagement:viewOrderBtn')}</AppText>
-            <View style={styles.total}>
-              {isPricing && <Spinner color={Colors.black} />}
-              {!isPricing && isPriced && (
-                <AppText style={styles.price}>{getFormattedPrice(totalPrice)}</AppText>
-              )}
-            </View>
-          </PressableOpacity>
+          {items.length > 0 && (
+            <>
+              <CartYellowIconButton
+                noShadow
+                items={items}
+                lastCartItemSource={cartItemSource}
+                onClick={viewCart}
+                onCleanSource={() => dispatch(cartActions.clearCartItemSource())}
+              />
+              <PressableOpacity
+                onPress={viewCart}
+                style={styles.button}
+                {...testId('MenuViewOrderButton')}
+              >
+                <AppText style={styles.title}>{t('OrderManagement:viewOrderBtn')}</AppText>
+                <View style={styles.total}>
+                  {isPricing && <Spinner color={Colors.black} />}
+                  {!isPricing && isPriced && (
+                    <AppText style={styles.price}>{getFormattedPrice(totalPrice)}</AppText>
+                  )}
+                </View>
+              </PressableOpacity>
+            </>
+          )}
         </View>
       </DoubleTapGuard>
       <SafeArea />
