@@ -9,10 +9,14 @@ async function openCartWithCola(page: Page) {
   await page.getByTestId('UpsellButton').click();
 }
 
-test('a second press on "add to order" opens nothing from the menu', async ({ page }) => {
+test('a double tap opens a product, and another adds it once', async ({ page }) => {
   await page.goto('/Menu?storeId=12');
   await page.getByTestId('MenuListItem-Cola').first().click();
-  await page.getByTestId('PrimaryAddItemToCartButton').dblclick();
+  const add = page.getByTestId('PrimaryAddItemToCartButton');
+  await add.waitFor();
+  // Beside the sheet, where a row may have been.
+  await page.mouse.click(195, 300);
+  await add.dblclick();
   await expect(page.getByTestId('MenuViewOrderButton')).toContainText('$3.50');
   await expect(page).toHaveURL(/storeId=12$/);
 });

@@ -5,11 +5,8 @@ import { View } from 'react-native';
 /** Longer than the pause between the taps of a double tap. */
 const SETTLING_MS = 400;
 
-/**
- * Buttons that stand where the screen or step before has one too. The second half of a double tap on
- * that one must not press these.
- */
-export function DoubleTapGuard({ children }: { children: ReactNode }) {
+/** Whether a press is meant for this screen, not the second half of a double tap on the one before. */
+export function useIsSettled() {
   const isFocused = useIsFocused();
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
@@ -20,5 +17,11 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
       setSettled(false);
     };
   }, [isFocused]);
+  return isSettled;
+}
+
+/** For buttons that stand where the screen or step before has one too. */
+export function DoubleTapGuard({ children }: { children: ReactNode }) {
+  const isSettled = useIsSettled();
   return <View style={{ pointerEvents: isSettled ? 'auto' : 'none' }}>{children}</View>;
 }
