@@ -1,7 +1,6 @@
 import { getTheLowestPriceInCategories } from '@zor/common/domain/menu/menuContent';
 import type { FavouriteCartItem } from '@zor/common/domain/types/favourite';
 import type { MenuListEntry, MenuListSection } from '@zor/common/domain/types/menuList';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
@@ -80,7 +79,7 @@ export const MenuSectionRows = memo(function MenuSectionRows({
         return (
           <View
             key={keyOf(entry, index)}
-            style={[styles.row, !favourite && !entry.multiPart && styles.plainRow]}
+            style={styles.row}
             onLayout={
               !hasToggle && index === data.length - 1 ? measure(`${id} last row`) : undefined
             }
@@ -106,19 +105,6 @@ export const MenuSectionRows = memo(function MenuSectionRows({
   );
 });
 
-/**
- * Browsers spend no time on rows out of sight, and take them for plain ones until they are shown. The
- * high rows are not skipped: Safari would move the list when it comes upon their real height.
- */
-const skippedWhenFar = operatingSystem.name === 'web' && {
-  contentVisibility: 'auto',
-  containIntrinsicHeight: 'auto 88px',
-  // Cut off at the row's edge, the shadow needs the gap above.
-  marginTop: -Spacing.Light,
-  paddingTop: Spacing.Light,
-};
-
 const styles = StyleSheet.create({
   row: { paddingHorizontal: Spacing.Light, paddingBottom: Spacing.Light },
-  plainRow: { ...skippedWhenFar },
 });
