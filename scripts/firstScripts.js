@@ -12,7 +12,7 @@ const flagAddress = `${flagHost}/api/features/${flagKey}`;
 
 /** No screen shows without the flags: the small script that comes first asks for them. */
 const askEarly = flagKey
-  ? `var flagsAnswer = (${askForFlags})('${flagAddress}').catch(() => {});`
+  ? `var flagsAnswer = (${askForFlags})(${JSON.stringify(flagAddress)}).catch(() => {});`
   : '';
 
 /** Browsers that know this remark compile all of a script in the background while it loads. */
