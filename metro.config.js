@@ -35,8 +35,18 @@ const bundledOnce = /^immer$|redux-saga/;
 // On the web the app names its pages itself and gives navigators their screens as elements.
 const neverRunOnWeb = /^\.\/(getPathFromState|getStateFromPath|StaticNavigation)\.js$/;
 
+// There a press shows before the screen that it opens is drawn.
+const ownOnWeb = /^\.\/(useSyncState|useIsFocused)\.js$/;
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && neverRunOnWeb.test(name)) return { type: 'empty' };
+  if (platform === 'web' && ownOnWeb.test(name)) {
+    return context.resolveRequest(
+      context,
+      join(__dirname, 'src/shell/stack/navigationState'),
+      platform,
+    );
+  }
   const request = bundledOnce.test(name)
     ? { ...context, isESMImport: false, mainFields: ['main'] }
     : context;

@@ -11,6 +11,7 @@ test('greets a member, who orders a favourite from the home page', async ({ page
   await page.goto('/Menu?storeId=12');
   await expect(page.getByTestId('MenuSectionList')).toBeVisible();
   await page.goBack();
+  await expect(page.getByTestId('MenuSectionList')).toHaveCount(0);
   await page.getByTestId('FavouriteButton-f-1').click();
   const cart = page.getByRole('button', { name: 'Cart' });
   await expect(cart.getByRole('img', { name: '1' })).toBeVisible();

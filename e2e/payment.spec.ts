@@ -41,6 +41,7 @@ for (const payer of ['guest', 'member']) {
       await page.goto('/Login');
       await signIn(page);
       await expect(page.getByText('Hola, Ann')).toBeVisible();
+      await expect(page).not.toHaveURL(/Login/);
       await goToPayment(page);
       await page.getByTestId('PayNowButton').click();
     } else {

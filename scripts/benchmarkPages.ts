@@ -73,7 +73,11 @@ export async function withBenchmarkPages(measure: (pages: BenchmarkPages) => Pro
 
 /** A new customer's page on a phone. */
 export async function slowPage(browser: Browser): Promise<Page> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+  });
   const page = await context.newPage();
   await page.addInitScript(shiftClock, Date.parse(NOON) - Date.now());
   const session = await context.newCDPSession(page);

@@ -19,13 +19,12 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { afterPaint } from '@zor/common/platform/afterPaint';
-import { memo, type ReactNode, type Ref, useEffect, useState } from 'react';
-import { flushSync } from 'react-dom';
+import { type ReactNode, type Ref, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLayerFocus } from './useLayerFocus';
+import { subscribeToState } from './navigationState';
 
 /*
  * The libraries' own views draw headers, tab bars and their animations, none of which the app shows
@@ -53,47 +52,35 @@ const Layer = ({ ref, isFocused, isVisible, children }: LayerProps) => (
 const isOpaque = ({ presentation }: NativeStackNavigationOptions) =>
   presentation !== 'transparentModal';
 
-const StackLayer = ({ isSheet, ...props }: LayerProps & { isSheet: boolean }) => (
-  <Layer ref={useLayerFocus(props.isFocused, isSheet)} {...props} />
-);
-
-/**
- * Whether a screen has yet to be drawn. It takes a phone long enough that the browser shows the press
- * first; leaving a screen is quick.
- */
-function useOpening(routes: { key: string }[]) {
-  const [drawn, setDrawn] = useState(routes);
-  const isOpening = routes.some(({ key }) => !drawn.some((route) => route.key === key));
-  useEffect(() => {
-    if (isOpening) return afterPaint(() => flushSync(() => setDrawn(routes)));
-  }, [isOpening, routes]);
-  return isOpening;
+interface StackLayerProps extends Omit<LayerProps, 'isVisible'> {
+  isSheet: boolean;
+  getIsVisible: () => boolean;
 }
 
-interface HeldProps {
-  isHeld: boolean;
-  children: ReactNode;
-}
-
-/** Stays as it is while it is held. */
-const Held = memo(
-  function Held({ children }: HeldProps) {
-    return children;
-  },
-  (_, { isHeld }) => isHeld,
+const StackLayer = ({ isSheet, getIsVisible, ...props }: StackLayerProps) => (
+  <Layer
+    ref={useLayerFocus(props.isFocused, isSheet)}
+    isVisible={useSyncExternalStore(subscribeToState, getIsVisible)}
+    {...props}
+  />
 );
 
 function StackNavigator(props: NativeStackNavigatorProps) {
-  const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
-  const isOpening = useOpening(state.routes);
-  const lowest = state.routes.findLastIndex(({ key }) => isOpaque(descriptors[key].options));
-  const screens = render(
+  const { state, navigation, descriptors, render } = useNavigationBuilder(StackRouter, props);
+  /** A screen that closes goes at once; one that opens has to be drawn first. */
+  const isVisible = (key: string) => {
+    const newest = navigation.getState().routes;
+    const routes = newest.every((route) => route.key in descriptors) ? newest : state.routes;
+    const lowest = routes.findLastIndex((route) => isOpaque(descriptors[route.key].options));
+    return routes.findIndex((route) => route.key === key) >= Math.max(0, lowest);
+  };
+  return render(
     <View style={styles.screens}>
       {state.routes.map(({ key }, index) => (
         <StackLayer
           key={key}
           isFocused={index === state.index}
-          isVisible={index >= lowest}
+          getIsVisible={() => isVisible(key)}
           isSheet={!isOpaque(descriptors[key].options)}
         >
           {descriptors[key].render()}
@@ -101,7 +88,6 @@ function StackNavigator(props: NativeStackNavigatorProps) {
       ))}
     </View>,
   );
-  return <Held isHeld={isOpening}>{screens}</Held>;
 }
 
 function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {

@@ -13,6 +13,7 @@ import { MenuListItem } from '../tiles/MenuListItem';
 import { MenuListItemTile } from '../tiles/MenuListItemTile';
 import { FavouritesToggle } from './FavouritesToggle';
 import { COLLAPSED_FAVOURITES, FAVOURITES_ID } from './menuSections';
+import { SectionFrame } from './SectionFrame';
 import type { MenuScroll } from './useMenuScroll';
 
 export const headingStyle = { ...Typography.titleOne, padding: Spacing.Light };
@@ -65,7 +66,7 @@ export const MenuSectionRows = memo(function MenuSectionRows({
 }: MenuSectionRowsProps) {
   const hasToggle = id === FAVOURITES_ID && favouriteCartItems.length > COLLAPSED_FAVOURITES;
   return (
-    <View removeClippedSubviews onLayout={measure(`${id}`)}>
+    <SectionFrame content={data} onLayout={measure(`${id}`)}>
       <AppText
         role="heading"
         style={headingStyle}
@@ -101,7 +102,7 @@ export const MenuSectionRows = memo(function MenuSectionRows({
           />
         </View>
       )}
-    </View>
+    </SectionFrame>
   );
 });
 

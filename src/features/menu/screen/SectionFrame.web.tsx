@@ -1,0 +1,30 @@
+import { afterPaint } from '@zor/common/platform/afterPaint';
+import { useEffect, useRef, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import type { SectionFrameProps } from './sectionFrameProps';
+
+/**
+ * The browser passes over a section out of sight, or each tap on a long menu would look through all
+ * rows. Only once its height is known: the sections below must not move.
+ */
+export function SectionFrame({ content, onLayout, children }: SectionFrameProps) {
+  const frame = useRef<View>(null);
+  const [measured, setMeasured] = useState<{ content: object; style: ViewStyle }>();
+  useEffect(
+    () =>
+      afterPaint(() => {
+        const { offsetHeight } = frame.current as unknown as HTMLElement;
+        setMeasured({ content, style: passedOver(offsetHeight) });
+      }),
+    [content],
+  );
+  return (
+    <View ref={frame} onLayout={onLayout} style={measured?.content === content && measured.style}>
+      {children}
+    </View>
+  );
+}
+
+const passedOver = (height: number) =>
+  ({ contentVisibility: 'auto', containIntrinsicHeight: `auto ${height}px` }) as ViewStyle;
