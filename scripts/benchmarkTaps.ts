@@ -55,9 +55,9 @@ async function tap(page: Page, target: Locator) {
   // What the tap before has started is done.
   await page.waitForTimeout(800);
   await page.evaluate(() => Object.assign(window, { slowestTap: 0 }));
-  // By its place: the runner's own click looks at the whole page while the time runs.
+  // By its place: the runner's own tap looks at the whole page while the time runs.
   const { x, y, width, height } = (await target.boundingBox())!;
-  await page.mouse.click(x + width / 2, y + height / 2);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
   await page.waitForTimeout(800);
   return page.evaluate(() => (window as unknown as { slowestTap: number }).slowestTap);
 }
