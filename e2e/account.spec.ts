@@ -33,6 +33,26 @@ test('a member changes their details, signs out, and deletes the account', async
   await expect(page.getByTestId('ErrorAlert')).toBeVisible();
 });
 
+test('a form that is left while it is being saved closes no other', async ({ page, backEnd }) => {
+  await page.goto('/Login');
+  await signIn(page);
+  await page.getByTestId('FooterTabMyZOR').click();
+  await page.getByTestId('UserManagement').click();
+  await page.getByRole('button', { name: 'EDIT' }).first().click();
+  const email = page.getByTestId('EmailUpdateInput');
+  await email.fill('mia@example.com');
+  backEnd.switches.addRule({ method: 'PATCH', path: '/user/email', delayMs: 300 });
+  // The answer comes before the next page has been painted.
+  await page.evaluate(() => {
+    const paint = requestAnimationFrame;
+    window.requestAnimationFrame = (callback) => window.setTimeout(() => paint(callback), 1000);
+  });
+  await page.getByTestId('VerifyButton').click();
+  await page.goBack();
+  await expect(email).toHaveCount(0);
+  await expect(page.getByRole('textbox', { name: 'First Name' })).toBeVisible();
+});
+
 /** The customer looks at another tab for a moment; the app then asks for what is new. */
 const comeBack = (page: Page) =>
   page.evaluate(() => {

@@ -30,7 +30,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useNavigation: () => mockNavigation,
 }));
-const mockNavigation = { setOptions: jest.fn() };
+const mockNavigation = { setOptions: jest.fn(), isFocused: () => true };
 jest.mock('@zor/common/platform/permissions/notifications', () => ({
   requestNotificationPermission: jest.fn(),
 }));

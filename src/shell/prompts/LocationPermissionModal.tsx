@@ -4,10 +4,10 @@ import { View } from 'react-native';
 
 import { ShareLocationButton } from '../../features/restaurants/sheet/ShareLocationButton';
 import { PermissionPrompt } from './PermissionPrompt';
-import { useClosePrompt } from './useClosePrompt';
+import { useCloseScreen } from '../../navigation/useCloseScreen';
 
 export function LocationPermissionModal() {
-  const close = useClosePrompt();
+  const close = useCloseScreen();
   return (
     <PermissionPrompt
       testId="ShareLocation"

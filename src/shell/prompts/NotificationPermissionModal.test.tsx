@@ -9,7 +9,9 @@ jest.mock('@zor/common/platform/permissions/notifications', () => ({
 }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 const mockSteps: string[] = [];
-jest.mock('./useClosePrompt', () => ({ useClosePrompt: () => () => mockSteps.push('close') }));
+jest.mock('../../navigation/useCloseScreen', () => ({
+  useCloseScreen: () => () => mockSteps.push('close'),
+}));
 jest
   .spyOn(engagement, 'setPushSubscriptionType')
   .mockImplementation((type) => void mockSteps.push(type));

@@ -8,7 +8,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PermissionPrompt } from './PermissionPrompt';
-import { useClosePrompt } from './useClosePrompt';
+import { useCloseScreen } from '../../navigation/useCloseScreen';
 
 interface AllowNotificationButtonProps {
   testId: string;
@@ -44,7 +44,7 @@ export function AllowNotificationButton({ testId, onAllowPress }: AllowNotificat
 }
 
 export function NotificationPermissionModal() {
-  const close = useClosePrompt();
+  const close = useCloseScreen();
   const deny = () => {
     close();
     engagement.setPushSubscriptionType('unsubscribed');

@@ -16,7 +16,8 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { goBack, navigate, resetNavigationToDashboard } from '../../../navigation/navigate';
+import { navigate, resetNavigationToDashboard } from '../../../navigation/navigate';
+import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { FormPage } from '../../signIn';
 import { hasPassword } from '../hasPassword';
 import { reportSuccess } from '../reports';
@@ -119,6 +120,7 @@ export function ChangePasswordContainer() {
   const { isLoading: isSigningIn, isAuthSuccess } = useAppSelector((state) => state.login);
   const [sentPassword, setSentPassword] = useState('');
   const [isDone, setDone] = useState(false);
+  const close = useCloseScreen();
   const type = hasPassword(profile) ? UpdatePasswordType.change : UpdatePasswordType.set;
 
   useEffect(() => {
@@ -142,7 +144,7 @@ export function ChangePasswordContainer() {
     setDone(true);
   });
   useWhenRaised(isDone && !isSigningIn, () => {
-    goBack();
+    close();
     // It may take a one-time code, which the sign-in screen asks for.
     if (!isAuthSuccess) navigate('Login', { loginNavigatesTo: 'MyZOR' });
   });

@@ -14,6 +14,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { goBack } from '../../../navigation/navigate';
+import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { FormPage } from '../../signIn';
 import { useWhenRaised } from '../useWhenRaised';
 
@@ -65,7 +66,7 @@ export function UpdateEmailContainer() {
     dispatch(userActions.resetError());
     return () => void dispatch(userActions.resetError());
   }, [dispatch]);
-  useWhenRaised(isEmailUpdated, goBack);
+  useWhenRaised(isEmailUpdated, useCloseScreen());
 
   return (
     <View style={{ flex: 1 }}>

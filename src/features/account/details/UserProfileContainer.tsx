@@ -7,6 +7,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { goBack, navigate } from '../../../navigation/navigate';
+import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { useMembersOnly } from '../../../navigation/useMembersOnly';
 import { openContactPage, reportSuccess } from '../reports';
 import { useWhenRaised } from '../useWhenRaised';
@@ -57,7 +58,7 @@ export function UserProfileContainer() {
     dispatch(userActions.resetUserAccount());
     goBack();
   };
-  useWhenRaised(isUpdateUserSuccess, goBack);
+  useWhenRaised(isUpdateUserSuccess, useCloseScreen());
 
   return (
     <View style={{ flex: 1 }}>

@@ -20,6 +20,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { goBack } from '../../../navigation/navigate';
+import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { FormPage, MobileCodeDialog } from '../../signIn';
 import { useNumberVerification } from './useNumberVerification';
 
@@ -101,6 +102,7 @@ export function UpdateMobileNumberContainer() {
   const [typed, setTypedNumber] = useState<string>();
   const typedNumber = typed ?? profile?.phoneNumber ?? '';
   const onGoBack = useNumberGate();
+  const close = useCloseScreen();
   const isVerifiedAlready = !!profile?.verifiedMobileNumber && typedNumber === profile.phoneNumber;
 
   // One field holds the errors of all account screens.
@@ -111,7 +113,7 @@ export function UpdateMobileNumberContainer() {
     () => {
       dispatch(userActions.setIsMobileNumberUpdated(true));
       dispatch(userActions.getUserProfile());
-      goBack();
+      close();
     },
   );
   return (

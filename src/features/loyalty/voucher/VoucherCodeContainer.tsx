@@ -17,6 +17,7 @@ import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '../../../navigation/navigate';
+import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { FormTextInput } from './FormTextInput';
 
 /** Sends a code and waits for what becomes of it: the screen closes, or says why it was refused. */
@@ -31,10 +32,11 @@ function useVoucherCode() {
     setSubmitted(false);
     setErrorMessage(voucherError);
   }
+  const close = useCloseScreen();
   const isAccepted = isSubmitted && !isLoading && !voucherError;
   useEffect(() => {
-    if (isAccepted) goBack();
-  }, [isAccepted]);
+    if (isAccepted) close();
+  }, [isAccepted, close]);
 
   return {
     code,
