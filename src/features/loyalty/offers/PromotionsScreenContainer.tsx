@@ -10,6 +10,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { goBack } from '../../../navigation/navigate';
+import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { OfferLine } from './OfferLine';
 import { OfferPage } from './OfferPage';
 
@@ -69,9 +70,10 @@ export const PromotionsScreen = ({
 export function PromotionsScreenContainer() {
   const offer = useAppSelector((state) => openedOffer(state.promo));
   const isMissing = !offer;
+  const close = useCloseScreen();
   useEffect(() => {
-    if (isMissing) goBack();
-  }, [isMissing]);
+    if (isMissing) close();
+  }, [isMissing, close]);
   if (!offer) return null;
 
   const { btnLink, terms } = offer;

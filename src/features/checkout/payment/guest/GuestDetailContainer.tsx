@@ -9,6 +9,7 @@ import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { useEffect } from 'react';
 
 import { goBack, navigate } from '../../../../navigation/navigate';
+import { useCloseScreen } from '../../../../navigation/useCloseScreen';
 import { OrderStatusReceiptTable } from '../../../orders';
 import { OrderSetupHeaderContainer } from '../../../orderSetup';
 import { orderAlerts } from '../../cart/orderAlerts';
@@ -30,9 +31,10 @@ function useGuestPayment() {
     ({ order: { getOrderResponse: order, getOrderError }, checkout }) =>
       !!getOrderError || orderAlerts(order).length > 0 || (!order && !checkout.paymentSuccess),
   );
+  const close = useCloseScreen();
   useEffect(() => {
-    if (isCartNeeded) goBack();
-  }, [isCartNeeded]);
+    if (isCartNeeded) close();
+  }, [isCartNeeded, close]);
 
   return {
     contact: { contact, errors, onChange: change },
