@@ -24,6 +24,16 @@ const chooseGeorgeSt = async (page: Page) => {
   await page.getByText('George St', { exact: true }).click();
 };
 
+test('a double tap on the order button presses nothing in the sheet that it opens', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('order-button').click();
+  await page.getByText('SHARE CURRENT LOCATION').click({ force: true });
+  await page.getByText('FIND A RESTAURANT').click();
+  await expect(page).toHaveURL(/Restaurants/);
+});
+
 test('schedules a pickup and then orders to a table instead', async ({ page, backEnd }) => {
   await startOrder(page, backEnd, false);
   await chooseGeorgeSt(page);

@@ -17,3 +17,6 @@ jest.mock('react-native-maps', () => {
 });
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => jest.requireActual('crypto').randomUUID() }));
+
+// Tests press sooner than customers: those would wait for what has just opened.
+jest.mock('@zor/common/ui/gesture/useHasSettled', () => ({ useHasSettled: () => true }));

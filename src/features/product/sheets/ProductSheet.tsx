@@ -15,7 +15,6 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useIsSettled } from '../../../navigation/DoubleTapGuard';
 import { AddModifyCartItem } from '../adding/AddModifyCartItem';
 import { useAddToOrder } from '../adding/useAddToOrder';
 import { useUpdateOrder } from '../adding/useUpdateOrder';
@@ -66,10 +65,9 @@ export function ProductSheet({
 }: ProductSheetProps) {
   const addToOrder = useAddToOrder({ applyAll: false });
   const updateOrder = useUpdateOrder(editMode, onClose);
-  const isSettled = useIsSettled();
   return (
     <View style={styles.sheet} {...testId(MenuTestingId.singleProductModalOverlay)}>
-      <BottomOverlay onCloseModal={() => isSettled && onClose()}>
+      <BottomOverlay onCloseModal={onClose}>
         <ScrollView bounces={false} style={styles.page}>
           <View style={styles.header}>
             <MenuImage source={imageUrl || images.no_image_available_menu} style={styles.image} />

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { useHasSettled } from '../gesture/useHasSettled';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
 import { EnteringView } from './EnteringView';
@@ -13,10 +14,11 @@ export type BottomOverlayProps = {
 
 export const BottomOverlay = ({ onCloseModal, children }: BottomOverlayProps) => {
   const [height, setHeight] = useState(0);
+  const hasSettled = useHasSettled();
   return (
     <EnteringView
       entrance="fades"
-      style={styles.backdrop}
+      style={[styles.backdrop, !hasSettled && styles.settling]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <Pressable
@@ -35,6 +37,7 @@ export const BottomOverlay = ({ onCloseModal, children }: BottomOverlayProps) =>
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: CommonColors.blackOpacity, overflow: 'hidden' },
+  settling: { pointerEvents: 'box-only' },
   above: { flex: 1 },
   panel: {
     backgroundColor: CommonColors.white,
