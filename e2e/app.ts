@@ -65,6 +65,9 @@ export async function addCola(page: Page) {
   await page.getByTestId('PrimaryAddItemToCartButton').click();
 }
 
+/** A finger that is lifted while it moves sets the page in motion, which a busy machine ends anywhere. */
+const RESTING_MS = 100;
+
 /** Draws a finger from the middle of an element; browsers may scroll instead, as they like. */
 export async function swipe(page: Page, element: Locator, way: { x?: number; y?: number }) {
   const box = (await element.boundingBox())!;
@@ -84,6 +87,8 @@ export async function swipe(page: Page, element: Locator, way: { x?: number; y?:
     });
   await touch('touchStart', 0);
   for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+  await page.waitForTimeout(RESTING_MS);
+  await touch('touchMove', 1);
   await touch('touchEnd');
   await browser.detach();
 }

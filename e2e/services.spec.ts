@@ -36,7 +36,14 @@ test('tells outside services what happens, and shows what they send', async ({
     await expect.poll(() => sentTo('braze.test/api/v3/data')).toContain(`"name":${event}`);
   }
   expect(sentTo('datadoghq.com/api/v2/rum')).toContain('"email":"ann@example.com"');
-  await expect.poll(() => sentTo('datadoghq.com/api/v2/logs')).toContain('Received braze deviceId');
+  // A page that is left before the service has started takes its logs along.
+  await expect(async () => {
+    await page.waitForFunction('window.DD_LOGS?.getInternalContext()');
+    await page.reload();
+    await expect
+      .poll(() => sentTo('datadoghq.com/api/v2/logs'), { timeout: 2000 })
+      .toContain('Received braze deviceId');
+  }).toPass();
   expect(sentTo('collect.tealiumiq.com')).toContain(
     '"tealium_event":"Home","tealium_event_type":"view","screen_title":"Home"',
   );
