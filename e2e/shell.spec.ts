@@ -60,6 +60,20 @@ test('the back button follows the tabs and the screens', async ({ page }) => {
   await expect(page.getByTestId('order-button')).toBeVisible();
 });
 
+test('the back button closes a dialog over a tab, then leaves the tab', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('FooterTabMyZOR').click();
+  await expect(page).toHaveURL(/MyZor$/);
+  await page.getByTestId('order-button').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toBeVisible();
+  await page.goBack();
+  await expect(dialog).toHaveCount(0);
+  await expect(page).toHaveURL(/MyZor$/);
+  await page.goBack();
+  await expect(page.getByTestId('FooterTabHome')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('asks before a new order drops the cart', async ({ page }) => {
   await addCola(page);
   const cart = page.getByTestId('MenuViewOrderButton');

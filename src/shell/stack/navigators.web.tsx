@@ -19,6 +19,7 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
+import { isBackTaken } from '@zor/common/platform/backButton';
 import { type ReactNode, type Ref, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -90,6 +91,21 @@ function StackNavigator(props: NativeStackNavigatorProps) {
   );
 }
 
+/** A dialog takes the browser's back button over a tab, too. The browser has left its address already. */
+function createTabRouter(options: TabRouterOptions): ReturnType<typeof TabRouter> {
+  const router = TabRouter(options);
+  return {
+    ...router,
+    getStateForAction(state, action, config) {
+      if (action.type !== 'GO_BACK' || !isBackTaken()) {
+        return router.getStateForAction(state, action, config);
+      }
+      window.history.forward();
+      return state;
+    },
+  };
+}
+
 function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
@@ -97,7 +113,7 @@ function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
     TabActionHelpers<ParamListBase>,
     BottomTabNavigationOptions,
     BottomTabNavigationEventMap
-  >(TabRouter, props);
+  >(createTabRouter, props);
   const insets = useSafeAreaInsets();
   const current = state.routes[state.index].key;
   const [opened, setOpened] = useState([current]);
