@@ -66,7 +66,7 @@ export const MenuSectionRows = memo(function MenuSectionRows({
 }: MenuSectionRowsProps) {
   const hasToggle = id === FAVOURITES_ID && favouriteCartItems.length > COLLAPSED_FAVOURITES;
   return (
-    <SectionFrame content={data} onLayout={measure(`${id}`)}>
+    <SectionFrame content={hasToggle ? undefined : data} onLayout={measure(`${id}`)}>
       <AppText
         role="heading"
         style={headingStyle}

@@ -11,16 +11,20 @@ import type { SectionFrameProps } from './sectionFrameProps';
 export function SectionFrame({ content, onLayout, children }: SectionFrameProps) {
   const frame = useRef<View>(null);
   const [measured, setMeasured] = useState<{ content: object; style: ViewStyle }>();
-  useEffect(
-    () =>
-      afterPaint(() => {
-        const { offsetHeight } = frame.current as unknown as HTMLElement;
-        setMeasured({ content, style: passedOver(offsetHeight) });
-      }),
-    [content],
-  );
+  useEffect(() => {
+    // Else the browser would not keep the folding button in its place.
+    if (!content) return;
+    return afterPaint(() => {
+      const { offsetHeight } = frame.current as unknown as HTMLElement;
+      setMeasured({ content, style: passedOver(offsetHeight) });
+    });
+  }, [content]);
   return (
-    <View ref={frame} onLayout={onLayout} style={measured?.content === content && measured.style}>
+    <View
+      ref={frame}
+      onLayout={onLayout}
+      style={content && measured?.content === content && measured.style}
+    >
       {children}
     </View>
   );
