@@ -1,4 +1,5 @@
-import { expect, test } from './app';
+import { sampleMembers } from '../server/src/seed/members';
+import { expect, signIn, test } from './app';
 
 test('leads from a menu section over a suggestion to the cart', async ({ page }) => {
   await page.goto('/Menu?storeId=12');
@@ -80,4 +81,22 @@ test('loads the menu again after a failure', async ({ page, backEnd }) => {
   await page.goto('/Menu?storeId=12');
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByTestId('MenuSectionList')).toBeVisible();
+});
+
+test('keeps the button that shows fewer favourites in its place', async ({ page }) => {
+  const [{ favourites }] = sampleMembers('AU');
+  const json = [1, 2, 3, 4].map((id) => ({ ...favourites[0], favouriteId: `f-${id}` }));
+  await page.route('**/favourites/products?*', (route) =>
+    route.request().method() === 'GET'
+      ? route.fulfill({ json, headers: { 'Access-Control-Allow-Origin': '*' } })
+      : route.fallback(),
+  );
+  await page.goto('/Login');
+  await signIn(page);
+  await expect(page).not.toHaveURL(/Login/);
+  await page.goto('/Menu?storeId=12');
+  const list = page.getByTestId('MenuSectionList');
+  await list.getByText('SHOW ALL FAVOURITES').click();
+  await list.getByText('SHOW LESS FAVOURITES').click();
+  await expect(list.getByText('SHOW ALL FAVOURITES')).toBeInViewport();
 });
