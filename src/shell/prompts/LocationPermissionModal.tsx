@@ -3,8 +3,8 @@ import { testId } from '@zor/common/ui/testId';
 import { View } from 'react-native';
 
 import { ShareLocationButton } from '../../features/restaurants/sheet/ShareLocationButton';
-import { PermissionPrompt } from './PermissionPrompt';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
+import { PermissionPrompt } from './PermissionPrompt';
 
 export function LocationPermissionModal() {
   const close = useCloseScreen();

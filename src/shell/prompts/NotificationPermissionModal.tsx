@@ -7,8 +7,8 @@ import { NotificationsOffDialog } from '@zor/common/ui/dialog/NotificationsOffDi
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PermissionPrompt } from './PermissionPrompt';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
+import { PermissionPrompt } from './PermissionPrompt';
 
 interface AllowNotificationButtonProps {
   testId: string;

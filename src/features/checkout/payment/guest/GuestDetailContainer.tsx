@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Events, LoginOrJoinSource } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { isCartBusy } from '@zor/common/data/order/orderState';
@@ -9,7 +10,6 @@ import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { useEffect } from 'react';
 
 import { goBack, navigate } from '../../../../navigation/navigate';
-import { useCloseScreen } from '../../../../navigation/useCloseScreen';
 import { OrderStatusReceiptTable } from '../../../orders';
 import { OrderSetupHeaderContainer } from '../../../orderSetup';
 import { orderAlerts } from '../../cart/orderAlerts';
@@ -31,10 +31,10 @@ function useGuestPayment() {
     ({ order: { getOrderResponse: order, getOrderError }, checkout }) =>
       !!getOrderError || orderAlerts(order).length > 0 || (!order && !checkout.paymentSuccess),
   );
-  const close = useCloseScreen();
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isCartNeeded) close();
-  }, [isCartNeeded, close]);
+    if (isFocused && isCartNeeded) goBack();
+  }, [isFocused, isCartNeeded]);
 
   return {
     contact: { contact, errors, onChange: change },
