@@ -8,6 +8,8 @@ import { navigationRef } from '../../../navigation/navigate';
 import { ViewCartContainer } from '../cartBar/ViewCartContainer';
 import { UpsellContainer } from './Upsell';
 
+jest.unmock('@zor/common/ui/gesture/useHasSettled');
+
 const [, lunch] = menuStructure.sections;
 const FRIES = 240;
 const LUNCH = 2;
