@@ -1,4 +1,4 @@
-import { type Locator, type Page, test as base } from '@playwright/test';
+import { expect, type Locator, type Page, test as base } from '@playwright/test';
 
 import { buildServer, type LocalServer } from '../server/src';
 import { SAMPLE_PASSWORD } from '../server/src/seed/members';
@@ -63,6 +63,8 @@ export async function addCola(page: Page) {
   await page.goto('/Menu?storeId=12');
   await page.getByTestId('MenuListItem-Cola').first().click();
   await page.getByTestId('PrimaryAddItemToCartButton').click();
+  // The browser goes back after the page: a reload or another address would cross that.
+  await expect(page).toHaveURL(/\/Menu/);
 }
 
 /** A finger that is lifted while it moves sets the page in motion, which a busy machine ends anywhere. */
@@ -93,4 +95,4 @@ export async function swipe(page: Page, element: Locator, way: { x?: number; y?:
   await browser.detach();
 }
 
-export { expect } from '@playwright/test';
+export { expect };

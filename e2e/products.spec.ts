@@ -10,6 +10,8 @@ test('customises a burrito with its meal and changes it in the cart', async ({ p
   await page.getByTestId('4001RadioItem').click();
 
   await page.getByTestId('MakeItAMealSection-Customisable-ChildItem-0').click();
+  // The burrito's page below has such a button too.
+  await expect(page.getByText('SAVE FLAT WHITE')).toBeVisible();
   await page.getByTestId('RegularRadioItem').last().click();
   await page.getByText('Oat', { exact: true }).click();
   await page.getByText('SAVE FLAT WHITE').click();
