@@ -13,9 +13,12 @@ test('a double tap opens a product, and another adds it once', async ({ page }) 
   await page.goto('/Menu?storeId=12');
   await page.getByTestId('MenuListItem-Cola').first().click();
   const add = page.getByTestId('PrimaryAddItemToCartButton');
-  await add.waitFor();
-  // Beside the sheet, where a row may have been.
-  await page.mouse.click(195, 300);
+  // Beside the sheet, where a row may have been, and from the page: the runner may take too long.
+  await page.waitForFunction(() => {
+    if (!document.querySelector('[data-testid="PrimaryAddItemToCartButton"]')) return false;
+    (document.elementFromPoint(195, 300) as HTMLElement).click();
+    return true;
+  });
   await add.dblclick();
   await expect(page.getByTestId('MenuViewOrderButton')).toContainText('$3.50');
   await expect(page).toHaveURL(/storeId=12$/);

@@ -25,6 +25,9 @@ test('tells outside services what happens, and shows what they send', async ({
   await expect(page.getByTestId('PromotionCard-tacos')).toBeVisible();
 
   await expect.poll(() => sentTo('datadoghq.com/api/v2/rum')).toContain('"brazeDeviceId"');
+  await expect
+    .poll(() => sentTo('collect.tealiumiq.com'))
+    .toContain('"tealium_event":"Home","tealium_event_type":"view","screen_title":"Home"');
 
   // The rest is sent when the page is left.
   await page.goto('/Restaurant?id=12');
@@ -44,7 +47,4 @@ test('tells outside services what happens, and shows what they send', async ({
       .poll(() => sentTo('datadoghq.com/api/v2/logs'), { timeout: 2000 })
       .toContain('Received braze deviceId');
   }).toPass();
-  expect(sentTo('collect.tealiumiq.com')).toContain(
-    '"tealium_event":"Home","tealium_event_type":"view","screen_title":"Home"',
-  );
 });
