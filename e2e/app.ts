@@ -64,7 +64,7 @@ export async function addCola(page: Page) {
   await page.getByTestId('MenuListItem-Cola').first().click();
   await page.getByTestId('PrimaryAddItemToCartButton').click();
   // The browser goes back after the page: a reload or another address would cross that.
-  await expect(page).toHaveURL(/\/Menu/);
+  await expect(page).toHaveURL(/storeId=12$/);
 }
 
 /** A finger that is lifted while it moves sets the page in motion, which a busy machine ends anywhere. */

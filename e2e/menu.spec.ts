@@ -13,6 +13,7 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
 
   await page.getByTestId('Tab-Sides & Snacks').click();
   await page.getByTestId('MenuListItem-Churros').click();
+  await expect(page).not.toHaveURL(/storeId=12$/);
   await page.reload();
   // Nothing is set up any more.
   await page.getByTestId('OrderSetupConfirmButtonWrapper').click();

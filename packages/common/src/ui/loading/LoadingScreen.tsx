@@ -14,6 +14,7 @@ import { CommonTypography } from '../theme/typography';
 import { FadingText } from './FadingText';
 import { useAnimationText } from './useAnimationText';
 import { useCoveredKeys } from './useCoveredKeys';
+import { useHasLasted } from './useHasLasted';
 import { useIsSeen } from './useIsSeen';
 
 export const DESCRIPTION_TEXT_DISPLAY_DELAY = Platform.OS === 'web' ? 2000 : 10000;
@@ -30,19 +31,6 @@ export type LoadingScreenProps = {
   /** Shown once loading has lasted a while. */
   description?: string;
   disableAutoPlay?: boolean;
-};
-
-const useDescriptionDue = (isWaiting: boolean) => {
-  const [isDue, setDue] = useState(false);
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(() => setDue(true), DESCRIPTION_TEXT_DISPLAY_DELAY);
-    return () => {
-      clearTimeout(timer);
-      setDue(false);
-    };
-  }, [isWaiting]);
-  return isDue;
 };
 
 const useRotatingText = (isLoading: boolean, text?: string) => {
@@ -71,7 +59,7 @@ export const LoadingScreen = memo(function LoadingScreen({
   description,
   disableAutoPlay = false,
 }: LoadingScreenProps) {
-  const isDescriptionDue = useDescriptionDue(loading && !!description);
+  const isDescriptionDue = useHasLasted(loading && !!description, DESCRIPTION_TEXT_DISPLAY_DELAY);
   const rotatingText = useRotatingText(loading, normalText);
   const layer = useCoveredKeys(loading);
   const isSeen = useIsSeen(loading);
