@@ -88,6 +88,9 @@ withBenchmarkPages(async ({ browser, app, empty, backEnd }) => {
     note('add it to the order', await tap(page, page.getByTestId('PrimaryAddItemToCartButton')));
     note('jump back', await tap(page, page.getByText('Burritos & Bowls', { exact: true }).first()));
     note('open a burrito', await tap(page, button(/^Quesadillas/)));
+    note('leave it', await tap(page, page.getByTestId('CustomizableProductGoBackButton').last()));
+    note('open the order set-up', await tap(page, page.getByTestId('OrderSetupHeader')));
+    note('close it', await tap(page, page.getByTestId('CloseMenuButton').last()));
     await page.context().close();
   }
   for (const [name, values] of Object.entries(times))

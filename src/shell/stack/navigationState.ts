@@ -9,14 +9,24 @@ import { createContext, useContext, useState, useSyncExternalStore } from 'react
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
-const listeners = new Set<() => void>();
-/** Calls back as soon as the state changes, before the page follows. */
-export function subscribeToState(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
+function createSignal() {
+  const listeners = new Set<() => void>();
+  return {
+    send: () => listeners.forEach((listener) => listener()),
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
   };
 }
+
+const changed = createSignal();
+const drawn = createSignal();
+
+/** Calls back as soon as the state changes, before the page follows. */
+export const subscribeToState = changed.subscribe;
 
 const keysOf = (state: State) => state?.routes.map(({ key }) => key).join();
 
@@ -36,11 +46,12 @@ function createStore(initial: State) {
     isWaiting = false;
     shown = newest;
     redraw();
+    drawn.send();
   };
   const setState = (state: State) => {
     newest = state;
     if (isUpdating) return;
-    listeners.forEach((listener) => listener());
+    changed.send();
     if (isWaiting) return;
     isWaiting = Boolean(shown?.routes[0].key) && keysOf(shown) !== keysOf(newest);
     if (isWaiting) afterPaint(show);
@@ -80,9 +91,12 @@ export function useSyncState(getInitialState: () => State) {
 export const IsFocusedContext = createContext<boolean | undefined>(undefined);
 export const FocusedRouteKeyContext = createContext<string | undefined>(undefined);
 
-/** From when a screen is drawn until it is left: it must not react to what changes with the leaving. */
+/**
+ * From when a screen is drawn until it is left: it must not react to what changes with the leaving.
+ * The leaving alone draws nothing anew before the page follows.
+ */
 export function useIsFocused() {
   const isDrawn = useContext(IsFocusedContext) ?? true;
   const { isFocused } = useNavigation();
-  return useSyncExternalStore(subscribeToState, () => isDrawn && isFocused());
+  return useSyncExternalStore(drawn.subscribe, () => isDrawn && isFocused());
 }
