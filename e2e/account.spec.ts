@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './app';
+import { doubleTap, expect, signIn, test } from './app';
 
 test('a member changes their details, signs out, and deletes the account', async ({ page }) => {
   await page.goto('/');
@@ -31,6 +31,25 @@ test('a member changes their details, signs out, and deletes the account', async
   await page.getByTestId('VorlaLogin').click();
   await signIn(page);
   await expect(page.getByTestId('ErrorAlert')).toBeVisible();
+});
+
+test('a double tap presses nothing on the page or in the dialog that it opens', async ({
+  page,
+}) => {
+  // Here the dialog's buttons lie where the one that opens it does.
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/Login');
+  await signIn(page);
+  await page.getByTestId('FooterTabMyZOR').click();
+  await page.getByTestId('UserManagement').click();
+  await page.getByRole('textbox', { name: 'First Name' }).fill('Anna');
+  await doubleTap(page, page.getByRole('button', { name: 'SAVE' }));
+  await expect(page.getByText('ANNA LEE')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await doubleTap(page, page.getByTestId('LogoutButton'));
+  await page.getByTestId('close-icon-modal').click();
+  await expect(page.getByText('ANNA LEE')).toBeAttached();
 });
 
 test('a form that is left while it is being saved closes no other', async ({ page, backEnd }) => {

@@ -67,6 +67,16 @@ export async function addCola(page: Page) {
   await expect(page).toHaveURL(/storeId=12$/);
 }
 
+/** Two taps of a finger at one place, whatever the first one leaves there. */
+export async function doubleTap(page: Page, element: Locator) {
+  await element.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await element.boundingBox())!;
+  for (const pause of [100, 0]) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.waitForTimeout(pause);
+  }
+}
+
 /** A finger that is lifted while it moves sets the page in motion, which a busy machine ends anywhere. */
 const RESTING_MS = 100;
 

@@ -8,6 +8,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DoubleTapShield } from './DoubleTapShield';
 import { goBack, navigationRef } from './navigate';
 
 interface Props {
@@ -53,7 +54,10 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
 /** Around each screen of a navigator. */
 export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <ScreenBoundary>{children}</ScreenBoundary>
+  <>
+    <ScreenBoundary>{children}</ScreenBoundary>
+    <DoubleTapShield />
+  </>
 );
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -4,11 +4,12 @@ import { StyleSheet } from 'react-native';
 
 import { DevelopmentPanel } from '../development/developmentPanel';
 import { GalleryPage } from '../gallery/galleryPage';
+import { pressListener } from '../navigation/DoubleTapShield';
 import { App } from './App';
 
 export function Root() {
   return (
-    <GestureRoot style={styles.root}>
+    <GestureRoot style={styles.root} {...pressListener}>
       {GalleryPage ? (
         <Suspense fallback={null}>
           <GalleryPage />

@@ -3,7 +3,6 @@ import { useAppStore } from '@zor/common/data/store/hooks';
 import { shouldConfirmOrderTime } from '@zor/common/domain/order/orderTime';
 import { useCallback } from 'react';
 
-import { DoubleTapGuard } from '../../navigation/DoubleTapGuard';
 import { navigate } from '../../navigation/navigate';
 import { CartYellowIconButton } from '../menu/cartBar/CartYellowIconButton';
 import { useShownCart } from '../menu/cartBar/useShownCart';
@@ -31,13 +30,11 @@ export function HomeCart() {
   };
 
   return (
-    <DoubleTapGuard>
-      <CartYellowIconButton
-        items={items}
-        lastCartItemSource={cartItemSource}
-        onClick={goToOrder}
-        onCleanSource={() => dispatch(cartActions.clearCartItemSource())}
-      />
-    </DoubleTapGuard>
+    <CartYellowIconButton
+      items={items}
+      lastCartItemSource={cartItemSource}
+      onClick={goToOrder}
+      onCleanSource={() => dispatch(cartActions.clearCartItemSource())}
+    />
   );
 }

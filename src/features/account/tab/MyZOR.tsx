@@ -14,7 +14,6 @@ import type { ReactNode } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 
 import { appIcons } from '../../../assets/icons';
-import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
 import { hasPassword } from '../hasPassword';
 import { AccountLinks } from './AccountLinks';
 import { commonSections, memberSection } from './accountSections';
@@ -79,14 +78,12 @@ export const MyZOR = ({
         title={t('Dashboard:myZorTitle')}
         leftComponent={
           isMember && (
-            <DoubleTapGuard>
-              <IconButton
-                iconImage={appIcons.icon_barcode}
-                accessibilityLabel={t('Dashboard:barCodeBtn')}
-                withShadow={false}
-                onPress={actions.goToBarcode}
-              />
-            </DoubleTapGuard>
+            <IconButton
+              iconImage={appIcons.icon_barcode}
+              accessibilityLabel={t('Dashboard:barCodeBtn')}
+              withShadow={false}
+              onPress={actions.goToBarcode}
+            />
           )
         }
       />

@@ -1,17 +1,21 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useHasSettled } from '../gesture/useHasSettled';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
 
 export type MiddleCardProps = { style?: StyleProp<ViewStyle>; children?: ReactNode };
 
 /** A card in the middle of the dimmed screen. */
-export const MiddleCard = ({ style, children }: MiddleCardProps) => (
-  <View style={styles.backdrop}>
-    <View style={[styles.card, style]}>{children}</View>
-  </View>
-);
+export const MiddleCard = ({ style, children }: MiddleCardProps) => {
+  const hasSettled = useHasSettled();
+  return (
+    <View style={styles.backdrop}>
+      <View style={[styles.card, style, !hasSettled && styles.settling]}>{children}</View>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   backdrop: {
@@ -27,4 +31,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: CommonColors.white,
   },
+  settling: { pointerEvents: 'none' },
 });

@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import { useHasSettled } from '@zor/common/ui/gesture/useHasSettled';
+import { StyleSheet, View } from 'react-native';
+
+/** How far from each other the taps of a double tap land. */
+const REACH = 40;
+
+interface Press {
+  nativeEvent: { pageX: number; pageY: number };
+}
+
+let place: { left: number; top: number } | undefined;
+
+const notePlace = ({ nativeEvent: { pageX, pageY } }: Press) => {
+  place = { left: pageX - REACH, top: pageY - REACH };
+};
+
+/** For the root, which hears of every press. */
+export const pressListener =
+  operatingSystem.name === 'web' ? { onPointerDown: notePlace } : { onTouchStart: notePlace };
+
+/** Lies where the last press was while a screen is new: the second half of a double tap ends here. */
+export function DoubleTapShield() {
+  const isSettled = useHasSettled(useIsFocused());
+  return !isSettled && place && <View style={[styles.shield, place]} />;
+}
+
+const styles = StyleSheet.create({
+  shield: { position: 'absolute', zIndex: 1000, width: 2 * REACH, height: 2 * REACH },
+});
