@@ -44,7 +44,7 @@ export type ModalWithInputProps = {
   useOnResponderGrant?: boolean;
 };
 
-/** The back button leaves it open, so that nothing typed is lost by accident. */
+/** Android's back button leaves it open, so that nothing typed is lost by accident. */
 export const ModalWithInput = ({
   testId,
   webModalSize,
@@ -85,6 +85,8 @@ export const ModalWithInput = ({
       testId={testId}
       webModalSize={webModalSize}
       scrollToBottomOnKeyboardOpen={scrollToBottomOnKeyboardOpen}
+      // A browser would leave the page below, and with it more than the dialog.
+      onAndroidBackPress={Platform.OS === 'web' ? onModalClose : undefined}
       label={title}
     >
       <View style={styles.top}>
