@@ -51,8 +51,9 @@ export function CoffeeLoyaltyInfo({ loyalty, useBlackFont, onClick }: CoffeeLoya
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  message: { minWidth: 110, flexShrink: 1, marginRight: Spacing.ExtraThin },
+  // The cups go below the message where both have no room.
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  message: { flexGrow: 1, flexShrink: 1, flexBasis: 110, marginRight: Spacing.ExtraThin },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   text: { ...Typography.titleThree, color: Colors.black },
   small: centredOnLine({ ...Typography.titleThree, fontSize: 13 }),

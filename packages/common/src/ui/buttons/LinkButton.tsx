@@ -19,7 +19,7 @@ export const LinkButton = ({ buttonName, onPress, boldText, testId }: LinkButton
     role="button"
     {...(testId ? generateTestID(Platform.OS, testId) : undefined)}
     onPress={onPress}
-    style={touchReach(44, CommonTypography.body.lineHeight)}
+    style={[styles.link, touchReach(44, CommonTypography.body.lineHeight)]}
   >
     {({ pressed }) => (
       <AppText
@@ -36,6 +36,7 @@ export const LinkButton = ({ buttonName, onPress, boldText, testId }: LinkButton
 );
 
 const styles = StyleSheet.create({
+  link: { maxWidth: '100%' },
   text: { borderRadius: BorderRadius.Light, backgroundColor: CommonColors.white },
   underlined: { textDecorationLine: 'underline' },
   pressed: { backgroundColor: CommonColors.starburstOpacity, textDecorationLine: 'none' },

@@ -147,9 +147,11 @@ const styles = StyleSheet.create({
   linkText: { ...CommonTypography.linkText, textAlign: 'center' },
   buttons: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     width: '100%',
     marginTop: Spacing.Regular,
     gap: Spacing.Thin,
   },
-  button: { flex: 1 },
+  // One above the other where a label would be cut.
+  button: { flex: 1, minWidth: 112 },
 });
