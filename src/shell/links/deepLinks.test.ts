@@ -381,15 +381,18 @@ describe('an order', () => {
     await until(() => requestedOrders() > 0);
   });
 
-  it('opens once it has arrived', async () => {
+  it.each([
+    ['with its details when it is past', 'COMPLETED', ['OrderDetails']],
+    ['with what became of it when it failed', 'FAILED', ['Status', {}]],
+  ])('opens once it has arrived, %s', async (_, orderFinalisationStatus, screen) => {
     signIn();
     await follow('dedori://OrderStatus?orderId=o-1');
-    const placed = { order: { orderId: 'o-1', activeOrderUntil: '2020-01-01T00:00:00Z' } };
+    const activeOrderUntil = '2020-01-01T00:00:00Z';
+    const placed = { order: { orderId: 'o-1', activeOrderUntil, orderFinalisationStatus } };
     const { CheckoutAction } = await import('@zor/common/data/checkout/slice');
     store.dispatch(CheckoutAction.setPaymentResponse(placed as never));
     store.dispatch(orderActions.getOrderByIdSuccess(placed as never));
-    expect(navigate).toHaveBeenCalledTimes(1);
-    expect(navigate).toHaveBeenCalledWith('OrderDetails');
+    expect(jest.mocked(navigate).mock.calls).toEqual([screen]);
   });
 });
 

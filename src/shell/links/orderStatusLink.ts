@@ -1,15 +1,17 @@
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import type { AppStore } from '@zor/common/data/store/store';
-import { isOlderThanActiveOrderThreshold } from '@zor/common/domain/order/placedOrders';
+import { isOlderThanActiveOrderThreshold, isPaidBack } from '@zor/common/domain/order/placedOrders';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 
 import { restoreOrders } from '../../features/orders/cache/orderCache';
 import { clearAndNavigateToOrderStatusScreen } from '../../features/orders/openOrderStatus';
 import { navigate } from '../../navigation/navigate';
 
-function showOrder({ dispatch }: AppStore, order: CheckoutResponse) {
-  if (isOlderThanActiveOrderThreshold(order)) navigate('OrderDetails');
+/** The details would show a failed order as a paid one. */
+function showOrder({ dispatch }: AppStore, placed: CheckoutResponse) {
+  if (isOlderThanActiveOrderThreshold(placed) && !isPaidBack(placed.order))
+    navigate('OrderDetails');
   else clearAndNavigateToOrderStatusScreen(dispatch);
 }
 

@@ -1,5 +1,6 @@
 import { getFormattedPrice } from '@zor/common/domain/format/prices';
-import { OrderFinalisationStatusType, PaymentType } from '@zor/common/domain/order/constants';
+import { type OrderFinalisationStatusType, PaymentType } from '@zor/common/domain/order/constants';
+import { isPaidBack } from '@zor/common/domain/order/placedOrders';
 import { locales, type Region } from '@zor/common/domain/region';
 import type { CheckoutResponse, OrderBasket } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
@@ -144,12 +145,6 @@ export function totalsRows({
       [...fee, ...changes, ...untaxed, ...tip, total];
 }
 
-/** The payment of these has been given back. */
-const unpaid: (OrderFinalisationStatusType | undefined)[] = [
-  OrderFinalisationStatusType.FAILED,
-  OrderFinalisationStatusType.ABANDONED,
-];
-
 /** A reward that pays alone already shows among the totals. */
 export const isPaymentTypeShown = ({
   order,
@@ -157,6 +152,6 @@ export const isPaymentTypeShown = ({
   paymentTypes = [],
 }: OrderTotalsProps) =>
   !isPreCheckoutMode &&
-  !unpaid.includes(order.orderFinalisationStatus) &&
+  !isPaidBack(order) &&
   paymentTypes.length > 0 &&
   !(paymentTypes.length === 1 && order.basket.discountAmount);

@@ -46,6 +46,15 @@ export const isOlderThanActiveOrderThreshold = (placed?: CheckoutResponse | null
   return !isActive && !deliveryUnderWay.includes(orderProgressStatus?.orderProgressCode);
 };
 
+const endsWithoutFood: (string | undefined)[] = [
+  OrderFinalisationStatusType.FAILED,
+  OrderFinalisationStatusType.ABANDONED,
+];
+
+/** Whether the order came to nothing, and its payment was given back. */
+export const isPaidBack = (order: { orderFinalisationStatus?: OrderFinalisationStatusType }) =>
+  endsWithoutFood.includes(order.orderFinalisationStatus);
+
 /** Whether a record, perhaps half filled or from an older version, has what lists and cards need. */
 export const isPlacedOrder = (record: unknown): record is CheckoutResponse => {
   const { order, store } = Object(record) as Partial<CheckoutResponse>;
