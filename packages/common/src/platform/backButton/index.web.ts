@@ -14,7 +14,7 @@ export const isBackTaken = () => {
   // Whoever takes it may leave a screen, too, which must not ask again.
   if (press?.type !== 'popstate' || press === answered) return false;
   answered = press;
-  return handlers.toReversed().some((onBack) => onBack());
+  return !!handlers.findLast((onBack) => onBack());
 };
 
 export const closeApp = () => {};
