@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { addCola, expect, test } from './app';
 
 test('signs a member in with a one-time code, and a reload keeps the session', async ({ page }) => {
   await page.goto('/PersonalDetails');
@@ -30,6 +30,16 @@ test('signs a member in with Google in a window of its own, which closes', async
   await (await opening).waitForEvent('close');
   await page.getByTestId('FooterTabMyZOR').click();
   await expect(page.getByText('ANN LEE')).toBeVisible();
+});
+
+test('leads back to the cart after a sign-in with Google', async ({ page }) => {
+  await addCola(page);
+  await page.getByTestId('MenuViewOrderButton').click();
+  await page.getByTestId('UpsellButton').click();
+  await page.getByRole('button', { name: 'LOGIN OR REGISTER TO CLAIM' }).click();
+  await page.getByTestId('Sign in with GoogleSocialMediaLogin').click();
+  await expect(page).toHaveURL(/Cart/);
+  await expect(page.getByText('REGULAR COLA')).toBeVisible();
 });
 
 test('says so when the browser blocks the window of a social sign-in', async ({ page }) => {

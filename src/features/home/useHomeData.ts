@@ -69,9 +69,9 @@ export function useHomeData() {
   }, [dispatch]);
 
   useEffect(() => {
-    // Where a social sign-in was to lead.
-    if (isSignedIn) dispatch(socialActions.setNavigatesTo(undefined));
-  }, [dispatch, isSignedIn]);
+    // Where a social sign-in was to lead: it is still on its way there while another screen is open.
+    if (isFocused && isSignedIn) dispatch(socialActions.setNavigatesTo(undefined));
+  }, [dispatch, isFocused, isSignedIn]);
 
   useEffect(() => {
     // Who comes back has given up what the coffee card or a reward was to lead to.
