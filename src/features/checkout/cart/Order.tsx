@@ -48,7 +48,10 @@ export function Order({ ref, isDeliveryCheckout, header, payButtons, children }:
         )}
       </ScrollView>
       <LoadingScreen loading={hasFailed && isUpdating} />
-      {hasItems && !hasFailed && isKeyboardHidden && <DoubleTapGuard>{payButtons}</DoubleTapGuard>}
+      {hasItems && !hasFailed && isKeyboardHidden && (
+        // Each step waits anew: its button stands where that of the other one did.
+        <DoubleTapGuard key={String(isDeliveryCheckout)}>{payButtons}</DoubleTapGuard>
+      )}
     </>
   );
 }

@@ -8,7 +8,7 @@ import { RNBrainTreeModule } from '@zor/common/platform/payment';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { navigate } from '../../../../navigation/navigate';
 import type { PayFlow, PayFlowCart, SavePaymentProps } from '../../payFlow';
@@ -97,8 +97,6 @@ export function RewardWarningModal({
   );
 }
 
-const DOUBLE_TAP_MS = 500;
-
 /** From a press on the pay button to the placed order. */
 export function usePayFlow({ isDeliveryCheckout, showDeliveryCheckout }: PayFlowCart): PayFlow {
   const store = useAppStore();
@@ -110,19 +108,11 @@ export function usePayFlow({ isDeliveryCheckout, showDeliveryCheckout }: PayFlow
   const initPayment = useInitPayment(lastMethod);
   const warnings = usePayWarnings();
 
-  const checkoutShownAt = useRef(0);
-  const showCheckout = () => {
-    checkoutShownAt.current = Date.now();
-    showDeliveryCheckout();
-  };
-
   const orderNow = (isExistingPayMethod: boolean) => {
-    // The second tap on the button that opened the checkout must not pay.
-    if (Date.now() - checkoutShownAt.current < DOUBLE_TAP_MS) return;
     const state = store.getState();
     // The total of an order that lacks the latest changes must not be paid.
     if (!isOrderInStep(state)) sendOrderAgain(store);
-    else if (!paysHere) showCheckout();
+    else if (!paysHere) showDeliveryCheckout();
     else if (warnings.warn()) return;
     else if (isSignedIn || isDeliveryCheckout) void initPayment(isExistingPayMethod);
     else navigate('GuestDetail');
