@@ -8,6 +8,17 @@ import type { ModalWindowProps } from './modalWindowProps';
 /** As long as the transition of `.modal-window--fades` in the page's styles. */
 const FADE_MS = 200;
 
+const hasRing = () => !!document.activeElement?.matches(':focus-visible');
+
+/** Safari rings whatever a dialog gives the focus back to, also after a touch. */
+function closeWithoutRing(dialog: HTMLDialogElement) {
+  dialog.close();
+  const opener = document.activeElement as HTMLElement;
+  if (!hasRing()) return;
+  opener.blur();
+  opener.focus({ preventScroll: true, focusVisible: false });
+}
+
 /** The browser's own dialog: it holds the focus, gives it back and blocks the page behind. */
 const DialogElement = ({
   isVisible,
@@ -25,10 +36,11 @@ const DialogElement = ({
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!isVisible || !element) return;
+    const hadRing = hasRing();
     element.showModal();
     // The browser focuses the first button, whose ring would look like a choice.
-    element.focus();
-    return () => element.close();
+    element.focus({ focusVisible: hadRing });
+    return () => (hadRing || hasRing() ? element.close() : closeWithoutRing(element));
   }, [isVisible]);
 
   const goBack = useEffectEvent(() => onBack?.());
