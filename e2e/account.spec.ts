@@ -50,6 +50,12 @@ test('a double tap presses nothing on the page or in the dialog that it opens', 
   await doubleTap(page, page.getByTestId('LogoutButton'));
   await page.getByTestId('close-icon-modal').click();
   await expect(page.getByText('ANNA LEE')).toBeAttached();
+
+  // And here one of the page's buttons lies below the dialog's.
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.getByTestId('DeleteAccountbutton').click();
+  await doubleTap(page, page.getByRole('button', { name: 'CANCEL' }));
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a form that is left while it is being saved closes no other', async ({ page, backEnd }) => {

@@ -69,7 +69,8 @@ export async function addCola(page: Page) {
 
 /** Two taps of a finger at one place, whatever the first one leaves there. */
 export async function doubleTap(page: Page, element: Locator) {
-  await element.scrollIntoViewIfNeeded();
+  // Waits until it can be pressed.
+  await element.click({ trial: true });
   const { x, y, width, height } = (await element.boundingBox())!;
   for (const pause of [100, 0]) {
     await page.touchscreen.tap(x + width / 2, y + height / 2);

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { useHasSettled } from '@zor/common/ui/gesture/useHasSettled';
+import { useIsCovered } from '@zor/common/ui/modal/modalOrder';
 import { StyleSheet, View } from 'react-native';
 
 /** How far from each other the taps of a double tap land. */
@@ -20,9 +21,13 @@ const notePlace = ({ nativeEvent: { pageX, pageY } }: Press) => {
 export const pressListener =
   operatingSystem.name === 'web' ? { onPointerDown: notePlace } : { onTouchStart: notePlace };
 
-/** Lies where the last press was while a screen is new: the second half of a double tap ends here. */
+/**
+ * Lies where the last press was when a screen has just come into view, also from under a dialog: the
+ * second half of a double tap ends here.
+ */
 export function DoubleTapShield() {
-  const isSettled = useHasSettled(useIsFocused());
+  const isCovered = useIsCovered();
+  const isSettled = useHasSettled(useIsFocused() && !isCovered);
   return !isSettled && place && <View style={[styles.shield, place]} />;
 }
 

@@ -1,4 +1,4 @@
-import { createContext, use, useLayoutEffect, useState } from 'react';
+import { createContext, use, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 
 type Listener = (isFront: boolean) => void;
@@ -9,9 +9,14 @@ const CLOSING_MS = 400;
 /** Of several open modals only the newest is in front. When it closes, the one before comes back. */
 export const createModalOrder = () => {
   const open: Listener[] = [];
+  const observers = new Set<() => void>();
   let front: Listener | undefined;
   let isClosing = false;
 
+  const change = () => {
+    settle();
+    observers.forEach((observer) => observer());
+  };
   const settle = () => {
     const next = open.at(-1);
     if (isClosing || next === front) return;
@@ -32,12 +37,16 @@ export const createModalOrder = () => {
 
   return {
     isOpen: () => open.length > 0,
+    observe: (observer: () => void) => {
+      observers.add(observer);
+      return () => void observers.delete(observer);
+    },
     enter: (listener: Listener) => {
       open.push(listener);
-      settle();
+      change();
       return () => {
         open.splice(open.indexOf(listener), 1);
-        settle();
+        change();
       };
     },
   };
@@ -55,3 +64,9 @@ export const useIsFrontModal = (isVisible: boolean) => {
 
 /** Tells at any later time whether the customer is in a modal already. */
 export const useIsModalOpen = () => use(ModalOrder).isOpen;
+
+/** Whether a modal covers the screen now. */
+export const useIsCovered = () => {
+  const { observe, isOpen } = use(ModalOrder);
+  return useSyncExternalStore(observe, isOpen);
+};
