@@ -60,6 +60,18 @@ test('the back button follows the tabs and the screens', async ({ page }) => {
   await expect(page.getByTestId('order-button')).toBeVisible();
 });
 
+test('the back button passes the pages from before a reload at once', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('FooterTabMyZOR').click();
+  await expect(page).toHaveURL(/MyZor$/);
+  await page.getByTestId('FooterTabHome').click();
+  await expect(page).toHaveURL(/\/$/);
+  await page.reload();
+  await expect(page.getByTestId('order-button')).toBeVisible();
+  await page.evaluate(() => window.history.back());
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('the back button closes a dialog over a tab, then leaves the tab', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('FooterTabMyZOR').click();
