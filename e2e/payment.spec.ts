@@ -68,6 +68,22 @@ test('shows the paid order also to a guest whose connection breaks', async ({
   await expect(page.getByTestId('ORDER_SUMMARY')).toBeVisible();
 });
 
+test('shows the paid order also to a guest who goes back at that moment', async ({ page }) => {
+  await goToPayment(page);
+  await page.evaluate(() => {
+    const timer = setInterval(() => {
+      if (window.location.pathname !== '/OrderStatus') return;
+      clearInterval(timer);
+      window.history.back();
+    }, 10);
+  });
+  await fillContact(page);
+  await page.getByTestId('GuestPayButton').click();
+  await page.getByTestId('PayNowButton').click();
+  await expectOrder(page, '4711');
+  await expect(page).toHaveURL(/OrderStatus/);
+});
+
 test('asks before a second order is paid while the first may still go through', async ({
   page,
   context,

@@ -6,6 +6,7 @@ import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import { BranchEvents } from '@zor/common/domain/links/constants';
 import { attribution } from '@zor/common/platform/attribution';
+import { subscribeToBackButton } from '@zor/common/platform/backButton';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { resetNavigationToDashboard } from '../../../../navigation/navigate';
@@ -51,6 +52,17 @@ function orderStatusParams(state: RootState): OrderStatusParams {
 const wasPaidInCart = ({ login, order }: RootState) =>
   login.isAuthSuccess || selectIsDelivery({ order });
 
+/** Enough to see the status instead of the page on which the order was paid. */
+const TURNING_MS = 1000;
+
+/** Whoever goes back at that moment means the page before, and would leave the order that is paid. */
+function holdBackButton() {
+  setTimeout(
+    subscribeToBackButton(() => true),
+    TURNING_MS,
+  );
+}
+
 /** Leads to the status of each paid order once, whatever screen is open and whoever is signed in. */
 export function usePaidOrder() {
   const { dispatch, getState } = useAppStore();
@@ -78,6 +90,7 @@ export function usePaidOrder() {
     OrderSetupGlobalState.getInstance().resetOrderSetupStates();
     const params = paid && wasPaidInCart(paid) ? orderStatusParams(paid) : undefined;
     clearAndNavigateToOrderStatusScreen(dispatch, params);
+    holdBackButton();
   });
 
   useEffect(() => {
