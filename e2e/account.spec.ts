@@ -36,20 +36,27 @@ test('a member changes their details, signs out, and deletes the account', async
 test('a double tap presses nothing on the page or in the dialog that it opens', async ({
   page,
 }) => {
-  // Here the dialog's buttons lie where the one that opens it does.
-  await page.setViewportSize({ width: 360, height: 640 });
   await page.goto('/Login');
   await signIn(page);
   await page.getByTestId('FooterTabMyZOR').click();
-  await page.getByTestId('UserManagement').click();
-  await page.getByRole('textbox', { name: 'First Name' }).fill('Anna');
-  await doubleTap(page, page.getByRole('button', { name: 'SAVE' }));
-  await expect(page.getByText('ANNA LEE')).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // On a desk the app is a frame in the middle of the page.
+  for (const [width, height, name] of [
+    [1000, 640, 'Anna'],
+    [360, 640, 'Mia'],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await page.getByTestId('UserManagement').click();
+    await page.getByRole('textbox', { name: 'First Name' }).fill(name);
+    await doubleTap(page, page.getByRole('button', { name: 'SAVE' }));
+    await expect(page.getByText(`${name} Lee`.toUpperCase())).toBeVisible();
+    await expect(page.getByTestId('UserManagement')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
 
+  // Here the dialog's buttons lie where the one that opens it does.
   await doubleTap(page, page.getByTestId('LogoutButton'));
   await page.getByTestId('close-icon-modal').click();
-  await expect(page.getByText('ANNA LEE')).toBeAttached();
+  await expect(page.getByText('MIA LEE')).toBeAttached();
 
   // And here one of the page's buttons lies below the dialog's.
   await page.setViewportSize({ width: 390, height: 844 });

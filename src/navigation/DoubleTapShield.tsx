@@ -9,12 +9,15 @@ const REACH = 40;
 
 interface Press {
   nativeEvent: { pageX: number; pageY: number };
+  currentTarget: { getBoundingClientRect?: () => { left: number; top: number } };
 }
 
 let place: { left: number; top: number } | undefined;
 
-const notePlace = ({ nativeEvent: { pageX, pageY } }: Press) => {
-  place = { left: pageX - REACH, top: pageY - REACH };
+const notePlace = ({ nativeEvent: { pageX, pageY }, currentTarget }: Press) => {
+  // In a wide window the app stands in the middle.
+  const root = currentTarget.getBoundingClientRect?.() ?? { left: 0, top: 0 };
+  place = { left: pageX - root.left - REACH, top: pageY - root.top - REACH };
 };
 
 /** For the root, which hears of every press. */
