@@ -37,6 +37,8 @@ test('changes the cart; the server order and its total follow', async ({ page, b
 
   await line.getByRole('button', { name: 'Edit' }).click();
   const sheet = page.getByTestId('PrimaryUpdateItemToCartButton');
+  // The cart's own button is the last one until the sheet opens.
+  await expect(sheet).toBeVisible();
   await page.getByTestId('DecreaseQuantityBy1').last().click();
   await sheet.click();
   await expect(order).toContainText('$7.00');
