@@ -30,9 +30,12 @@ const isSyncDue = (state: RootState) =>
 export const isOrderUpdating = ({ checkout, order }: RootState) =>
   checkout.getClientTokenLoading || order.updateOrderLoading;
 
+/** From the chosen card to the payment's end: what would change, set up or show an order waits. */
+export const isOrderBeingPaid = ({ checkout }: RootState) => checkout.loading;
+
 /** Nothing can be paid and the screen not left. */
 export const isCartBusy = (state: RootState) =>
-  isOrderUpdating(state) || state.checkout.loading || isSyncDue(state);
+  isOrderUpdating(state) || isOrderBeingPaid(state) || isSyncDue(state);
 
 /** What the customer is told. An order that the server has lost is made anew without a word. */
 export const orderErrorSelector = ({ checkout, order, menu }: RootState) => {
