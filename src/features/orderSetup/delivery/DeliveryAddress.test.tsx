@@ -1,14 +1,14 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { authActions } from '@zor/common/data/auth/slice';
 import * as delivery from '@zor/common/data/delivery/api';
 import { getRecentAddresses } from '@zor/common/data/order/api';
-import { rootReducer } from '@zor/common/data/store/rootReducer';
+import { createAppStore } from '@zor/common/data/store/store';
 import * as location from '@zor/common/platform/location';
 import type { CurrentUser } from '@zor/common/domain/types/user';
 import { Provider } from 'react-redux';
 
 import type { OrderSetupWizardState } from '../wizard/wizardState';
+import { OrderSetupGlobalState } from '../wizard/orderSetupGlobalState';
 import { DeliveryAddress } from './DeliveryAddress';
 
 jest.mock('@zor/common/data/delivery/api');
@@ -25,7 +25,7 @@ const bondi = { googlePlaceId: 'addr-5', fullAddress: '5 Station St, Bondi', nam
 const sydney = { googlePlaceId: 'addr-12', fullAddress: '12 Station St, Sydney' };
 
 const open = (state: OrderSetupWizardState = {}, member?: string) => {
-  const store = configureStore({ reducer: rootReducer });
+  const store = createAppStore();
   if (member) {
     store.dispatch(authActions.setCurrentUserToState({ cardNumber: member } as CurrentUser));
   }
@@ -122,15 +122,21 @@ it('stays usable when the details cannot be had', async () => {
   expect(onNext).toHaveBeenCalledTimes(1);
 });
 
-it("shows a member's recent addresses to nobody else", async () => {
+it('shows nobody the addresses of whoever used the app before', async () => {
+  const remembered = OrderSetupGlobalState.getInstance();
+  remembered.modalState = { DropoffAddress: bondi };
   jest.mocked(getRecentAddresses).mockResolvedValueOnce([sydney]).mockResolvedValue([]);
   open({}, 'ann');
   await wait();
   expect(screen.getByText(sydney.fullAddress)).toBeTruthy();
   screen.unmount();
-  open({}, 'ann');
+  const { store } = open({}, 'ann');
   await wait();
   expect(getRecentAddresses).toHaveBeenCalledTimes(1);
+  // The guest who has signed in keeps the set-up.
+  expect(remembered.modalState).toBeDefined();
+  act(() => void store.dispatch(authActions.unsetToken()));
+  expect(remembered.modalState).toBeUndefined();
   for (const other of [undefined, 'bo']) {
     screen.unmount();
     open({}, other);

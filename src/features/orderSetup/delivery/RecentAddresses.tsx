@@ -19,7 +19,6 @@ export function useRecentAddresses() {
 
   useEffect(() => {
     const remembered = OrderSetupGlobalState.getInstance();
-    remembered.keepOnlyFor(member);
     if (!member || remembered.recentAddresses) return;
     let isCurrent = true;
     getRecentAddresses()

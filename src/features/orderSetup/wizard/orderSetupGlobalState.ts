@@ -1,3 +1,4 @@
+import { atSessionEnd } from '@zor/common/data/auth/sessionEnd';
 import type { DeliveryAddressRecord } from '@zor/common/domain/types/delivery';
 
 import type { OrderSetupWizardState } from './wizardState';
@@ -12,19 +13,17 @@ export class OrderSetupGlobalState {
   /** The cart asks for another delivery address: the next opening starts there. */
   editAddress = false;
   recentAddresses?: DeliveryAddressRecord[];
-  private member?: string;
+
+  constructor() {
+    // Nobody is shown, or orders to, the addresses of whoever used the app before.
+    atSessionEnd(() => {
+      this.resetOrderSetupStates();
+      this.modalState = undefined;
+    });
+  }
 
   resetOrderSetupStates() {
     this.recentAddresses = undefined;
     this.editAddress = false;
-  }
-
-  /** Nobody is shown the addresses of the member who used the app before. */
-  keepOnlyFor(member?: string) {
-    if (this.member && this.member !== member) {
-      this.recentAddresses = undefined;
-      this.modalState = undefined;
-    }
-    this.member = member;
   }
 }

@@ -1,4 +1,5 @@
-import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { atSessionEnd } from '@zor/common/data/auth/sessionEnd';
+import { useAppStore } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 import { useCallback, useEffect, useState } from 'react';
 
@@ -29,12 +30,12 @@ export function useSetupWizard({
   onCloseModal,
 }: OrderSetupWizardProps) {
   const store = useAppStore();
-  const member = useAppSelector((state) => state.login.currentUser?.cardNumber);
-  const [wizard, setWizard] = useState(() => {
-    const remembered = OrderSetupGlobalState.getInstance();
-    remembered.keepOnlyFor(member);
-    return rememberedWizard(remembered, store.getState());
-  });
+  const open = useCallback(
+    () => rememberedWizard(OrderSetupGlobalState.getInstance(), store.getState()),
+    [store],
+  );
+  const [wizard, setWizard] = useState(open);
+  useEffect(() => atSessionEnd(() => setWizard(open)), [open]);
   useEffect(() => {
     OrderSetupGlobalState.getInstance().editAddress = false;
   }, []);

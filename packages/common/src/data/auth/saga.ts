@@ -24,6 +24,7 @@ import {
   resetPassword,
   verifyLoginOTPCode,
 } from './api';
+import { forgetSession } from './sessionEnd';
 import { authActions } from './slice';
 
 const signInFailed = {
@@ -100,6 +101,7 @@ export function* handleVerifyLoginOTP({ payload }: ReturnType<typeof authActions
 
 export function* handleUnsetToken() {
   dropTokens();
+  forgetSession();
   yield* put(authActions.setTokenStatus(false));
 }
 
