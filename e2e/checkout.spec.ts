@@ -1,4 +1,13 @@
-import { expect, test } from './app';
+import type { Page } from '@playwright/test';
+
+import { addCola, expect, test } from './app';
+
+async function fillInGuest(page: Page) {
+  const contact = ['Bo', 'Ray', '0491570156', 'bo@example.com'];
+  for (const [field, text] of contact.entries()) {
+    await page.getByTestId('TextInput').nth(field).fill(text);
+  }
+}
 
 test('orders as a guest from the menu to the paid order, past a declined card', async ({
   page,
@@ -13,10 +22,7 @@ test('orders as a guest from the menu to the paid order, past a declined card', 
   await page.getByText('NO, THANKS').click();
   await page.getByTestId('OrderNowButton').click();
 
-  const contact = ['Bo', 'Ray', '0491570156', 'bo@example.com'];
-  for (const [field, text] of contact.entries()) {
-    await page.getByTestId('TextInput').nth(field).fill(text);
-  }
+  await fillInGuest(page);
   await page.getByTestId('GuestPayButton').click();
   await page.getByTestId('declinedRadioItem').click();
   await page.getByTestId('PayNowButton').click();
@@ -30,4 +36,21 @@ test('orders as a guest from the menu to the paid order, past a declined card', 
   await page.getByTestId('PayNowButton').click();
   await expect(page.getByText('ORDER STATUS')).toBeVisible();
   await expect(page.getByTestId('ORDER_SUMMARY').getByText('4711')).toBeVisible();
+});
+
+test('takes orders from a browser that refuses to store anything', async ({ page }) => {
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    Object.defineProperties(window, { localStorage: { get }, sessionStorage: { get } });
+  });
+  await addCola(page);
+  await page.getByTestId('MenuViewOrderButton').click();
+  await page.getByText('NO, THANKS').click();
+  await page.getByTestId('OrderNowButton').click();
+  await fillInGuest(page);
+  await page.getByTestId('GuestPayButton').click();
+  await page.getByTestId('PayNowButton').click();
+  await expect(page.getByText('ORDER STATUS')).toBeVisible();
 });
