@@ -21,3 +21,25 @@ test('asks for the flags once, while the app itself still loads', async ({ page 
   await page.waitForLoadState('networkidle');
   expect(asked.filter((url) => url.includes('/api/features/'))).toHaveLength(1);
 });
+
+test('a new release takes no page away from an open shop', async ({ page, backEnd }) => {
+  backEnd.switches.set({ clientToken: 'cHJvdmlkZXI=' });
+  const lastAhead = page.waitForResponse(/Promotions.*\.js/);
+  await page.goto('/');
+  await lastAhead;
+  await page.route('**/*.js', (route) => route.fulfill({ status: 404 }));
+
+  await page.getByTestId('order-button').click();
+  await page.getByText('FIND A RESTAURANT').click();
+  await page.getByTestId('NSW AccordionTitle').click();
+  await page.getByText('George St', { exact: true }).click();
+  await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
+  await page.getByTestId('MenuListItem-Cola').first().click();
+  await page.getByTestId('PrimaryAddItemToCartButton').click();
+  const form = page.waitForRequest(/dropin.*\.js/);
+  await page.getByTestId('MenuViewOrderButton').click();
+  await page.getByText('NO, THANKS').click();
+  await form;
+  await page.getByTestId('OrderNowButton').click();
+  await expect(page.getByTestId('GuestPayButton')).toBeVisible();
+});

@@ -3,7 +3,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 const RETRY_MS = 3000;
 
-async function loadAtLast<Part>(load: () => Promise<Part>): Promise<Part> {
+/** Tries until it is loaded. */
+export async function loadAtLast<Part>(load: () => Promise<Part>): Promise<Part> {
   try {
     return await load();
   } catch (error) {

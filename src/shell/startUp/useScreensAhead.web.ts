@@ -1,6 +1,7 @@
-import { monitoring } from '@zor/common/platform/monitoring';
 import { useEffect } from 'react';
 
+import { loadAtLast } from '../../navigation/lazyPart';
+import { accountTab } from '../../features/account/routes';
 import { screens } from '../stack/screens';
 
 /** What customers open from the home page, and then. */
@@ -19,18 +20,21 @@ const next = [
   'Login',
 ] as const;
 
+/** A new release takes the scripts of this one away: an open shop has all of its screens by then. */
+const screensAhead = new Set([
+  ...next.map((name) => screens[name]),
+  accountTab,
+  ...Object.values(screens),
+]);
+
 /** The home page with its data comes first. */
 const START_MS = 1500;
 
-/** Has the next screens there before they are asked for. */
+/** Has the other screens there before they are asked for. */
 export function useScreensAhead() {
   useEffect(() => {
     const timer = setTimeout(async () => {
-      try {
-        for (const name of next) await screens[name].load?.();
-      } catch (error) {
-        monitoring.debug(`A screen could not be loaded ahead: ${error}`);
-      }
+      for (const { load } of screensAhead) if (load) await loadAtLast(load);
     }, START_MS);
     return () => clearTimeout(timer);
   }, []);

@@ -8,11 +8,13 @@ import { UpsellType } from '@zor/common/domain/types/config';
 import { useEffect } from 'react';
 
 import { navigate } from '../../../navigation/navigate';
+import { useDropInAhead } from '../payment/sheet/useDropInAhead';
 
 /** What happens once when the cart opens. */
 export function useCartOpening() {
   const { dispatch, getState } = useAppStore();
   const navigation = useNavigation();
+  useDropInAhead();
 
   useEffect(() => {
     // The way back leads past the suggestions that may have stood before the cart.

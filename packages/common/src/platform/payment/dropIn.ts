@@ -25,10 +25,12 @@ const applePay = ({ merchantIdentifier, merchantName, orderTotal }: PaymentSheet
     },
   };
 
+/** Large, and of no use where nobody pays. */
+export const loadDropIn = () => import('braintree-web-drop-in');
+
 /** Draws the form into an empty element. */
 export const openDropIn = async (container: HTMLElement, request: PaymentSheetRequest) =>
-  // Large, and of no use where nobody pays.
-  (await import('braintree-web-drop-in')).create({
+  (await loadDropIn()).create({
     container,
     authorization: request.clientToken,
     dataCollector: true,

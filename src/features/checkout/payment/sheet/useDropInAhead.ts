@@ -1,0 +1,2 @@
+/** Phones show the provider's form on a web page. */
+export const useDropInAhead = () => {};
