@@ -27,7 +27,6 @@ function closeCheckout({ dispatch, getState }: AppStore, orderId: string) {
     dispatch(loyaltyActions.getUserRewards());
   }
   if (isAnotherOrderOpen(getState(), orderId)) return;
-  dispatch(loyaltyActions.updateRedeemDollars(null));
   dispatch(cartActions.clearCart());
   dispatch(CheckoutAction.resetPayment());
 }

@@ -21,6 +21,8 @@ export interface CheckoutState {
   paymentSuccess: boolean;
   getClientTokenLoading: boolean;
   isSavePayment: boolean;
+  /** By the profile or by the member's press: no later profile changes it in this session. */
+  isSavePaymentDecided?: boolean;
   hasUnexpectedError: boolean;
   /** The order that `loading` is about. */
   awaitedOrderId?: string;
@@ -124,10 +126,13 @@ const checkoutSlice = createSlice({
     },
     toggleSavePayment(state) {
       state.isSavePayment = !state.isSavePayment;
+      state.isSavePaymentDecided = true;
     },
     /** Without a value the payment method is saved. */
     setSavePayment(state, { payload }: PayloadAction<boolean | null | undefined>) {
+      if (state.isSavePaymentDecided) return;
       state.isSavePayment = payload ?? true;
+      state.isSavePaymentDecided = typeof payload === 'boolean';
     },
     setHasUnexpectedError(state, { payload }: PayloadAction<boolean>) {
       state.hasUnexpectedError = payload;
@@ -139,8 +144,9 @@ const checkoutSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    // The token belongs to the order, which goes with its cart.
+    // The token and what went wrong belong to the order, which goes with its cart.
     builder.addCase(cartActions.clearCart, (state) => {
+      state.error = null;
       state.clientTokenResponse = noClientToken;
       state.getClientTokenLoading = false;
     }),

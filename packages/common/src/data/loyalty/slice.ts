@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponse } from '../../domain/types/error';
 import type { CoffeeLoyalty, Reward, UserLoyalty } from '../../domain/types/loyalty';
+import { cartActions } from '../cart/slice';
 
 export interface LoyaltyState {
   isLoading: boolean;
@@ -115,6 +116,11 @@ const loyaltySlice = createSlice({
       state.coffeeLoyaltyLoading = false;
     },
   },
+  extraReducers: (builder) =>
+    // The balance and the rewards are the member's, the dollars to pay with the order's.
+    builder.addCase(cartActions.clearCart, (state) => {
+      state.redeemDollars = null;
+    }),
 });
 
 export const loyaltyActions = loyaltySlice.actions;

@@ -1,4 +1,7 @@
+import { ErrorModalState } from '../../domain/order/constants';
 import { cartActions } from '../cart/slice';
+import { CheckoutAction } from '../checkout/slice';
+import { loyaltyActions } from '../loyalty/slice';
 import { orderActions } from './slice';
 
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
@@ -81,8 +84,24 @@ it('leaves nothing behind after the last line, and starts afresh with the next',
   const app = await startWithOrder();
   const lastLine = app.state().cart.items[0];
   const firstOrder = app.state().order.getOrderResponse!.orderId;
+  app.store.dispatch(orderActions.setDriverTip(14));
+  app.store.dispatch(loyaltyActions.updateRedeemDollars(5));
+  app.store.dispatch(orderActions.setShowOrderUpdatedModal(true));
+  app.store.dispatch(orderActions.setDisplayErrorModal(ErrorModalState.ERROR));
+  app.store.dispatch(CheckoutAction.error({ statusCode: 400 }));
   while (app.state().cart.items.length) deleteLine(app.store, 0);
-  expect(app.state().order).toMatchObject({ getOrderResponse: null, getOrderError: null });
+  expect(app.state()).toMatchObject({
+    loyalty: { redeemDollars: null },
+    checkout: { error: null },
+    order: {
+      getOrderResponse: null,
+      getOrderError: null,
+      delivery: {},
+      showOrderUpdatedModal: false,
+      displayGenericOrderError: ErrorModalState.NONE,
+    },
+  });
+  expect(app.state().order.delivery?.tip).toBeUndefined();
 
   app.store.dispatch(cartActions.addItemToCart({ cartItems: [lastLine] }));
   await app.settle();

@@ -1,5 +1,5 @@
 import { cartActions } from '../cart/slice';
-import { CheckoutAction } from '../checkout/slice';
+import { loyaltyActions } from '../loyalty/slice';
 import type { AppStore } from '../store/store';
 
 /** The last line takes the server order with it: an answer that is still to come is dropped. */
@@ -8,5 +8,6 @@ export function deleteLine({ dispatch, getState }: AppStore, index: number) {
   dispatch(cartActions.deleteCartItem(index));
   if (!isLast) return;
   dispatch(cartActions.clearCart());
-  dispatch(CheckoutAction.resetPayment());
+  // It counts the coffees of the order.
+  if (getState().loyalty.coffeeLoyalty) dispatch(loyaltyActions.getUserCoffeeLoyalty(undefined));
 }

@@ -1,6 +1,7 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { RuntimeConfig } from '../../platform/config';
 import { authActions } from '../auth/slice';
+import { CheckoutAction } from '../checkout/slice';
 import { createAppStore, type AppStore } from '../store/store';
 import { userActions } from './slice';
 
@@ -23,6 +24,15 @@ it('changes the profile and reads it again', async () => {
   await until(() => user().profile?.firstName === 'Anna');
   expect(user()).toMatchObject({ isUpdateUserSuccess: true });
   expect(store.getState().analytics.updateUserAccountState).toEqual(change);
+});
+
+it('leaves the switch for saving payment details to the member', async () => {
+  const isSaved = () => store.getState().checkout.isSavePayment;
+  const before = isSaved();
+  store.dispatch(CheckoutAction.toggleSavePayment());
+  store.dispatch(userActions.getUserProfile());
+  await finished();
+  expect(isSaved()).toBe(!before);
 });
 
 it('reports neither success nor error for a change answered without content', async () => {
