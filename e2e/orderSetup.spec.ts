@@ -74,6 +74,19 @@ test('orders to a table where deliveries are offered too', async ({ page, backEn
   await page.getByText('SELECT', { exact: true }).nth(1).click();
   await page.getByText('ORDER FROM RESTAURANT').click();
   await changeToTable(page);
+
+  // A corrected number counts once it is confirmed, and at no other restaurant.
+  await page.getByTestId('OrderSetupHeader').click();
+  const confirm = page.getByRole('button', { name: 'Confirm', exact: true });
+  await expect(confirm).toBeEnabled();
+  await page.getByTestId('tableNumberInput').fill('13');
+  await expect(confirm).toBeDisabled();
+  await page.getByLabel('Edit ZOR Restaurant').click();
+  await page.getByTestId('NSW AccordionTitle').click();
+  await page.getByText('SELECT', { exact: true }).first().click();
+  await page.getByText('ORDER FROM RESTAURANT').click();
+  await expect(page.getByTestId('PickupASAPRadioItem')).toBeVisible();
+  await expect(confirm).toBeEnabled();
 });
 
 test('a finger scrolls the set-up, then draws it off the map', async ({ page, backEnd }) => {

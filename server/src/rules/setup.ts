@@ -1,15 +1,19 @@
 import { DateTime } from 'luxon';
 import { refuse } from '../http/errors';
 import type { World } from '../world';
-import { hasTag, zoneOf, type Restaurant } from './openingHours';
+import { hasTag, type Restaurant } from './openingHours';
 import type { OrderRequest } from './order';
 import { asapTime } from './timeSlots';
 
 const CHANNELS = { PICKUP: 1, TABLE: 1, DRIVETHRU: 1, DELIVERY: 4 };
 
+/** Nobody waits longer at a table. */
+const LONGEST_WAIT = 2 * 60 * 60_000;
+
 function isOpenForTables(world: World, restaurant: Restaurant) {
-  const now = DateTime.fromMillis(world.clock.now(), { zone: zoneOf(restaurant) });
-  return !!asapTime(restaurant, now.toMillis(), world.settings.prepMinutes)?.hasSame(now, 'day');
+  const now = world.clock.now();
+  const ready = asapTime(restaurant, now, world.settings.prepMinutes);
+  return !!ready && ready.toMillis() - now <= LONGEST_WAIT;
 }
 
 /** The clients move a time along that comes too close; a year of 1970 means none chosen. */

@@ -11,6 +11,7 @@ import { commitOrderSetup, deliverySetupOf } from './confirmOrderSetup';
 startLocalBackEnd();
 const { PICK_UP } = CollectionType;
 const MINUTE = 60_000;
+const DropoffAddress = { googlePlaceId: 'addr-5', fullAddress: '5 Station St' };
 
 const start = async () => {
   const app = await startOrderingApp();
@@ -55,13 +56,12 @@ it('keeps the tip of the open order when its address changes', async () => {
   const { store, state, here } = await startWithOrder();
   const open = state().order.getOrderResponse!;
   store.dispatch(orderActions.setOrderResponse({ ...open, delivery: { tip: 3 } }));
-  commitOrderSetup(store, here, deliverySetupOf({ Apartment: 'Unit 4' }));
+  commitOrderSetup(store, here, deliverySetupOf({ DropoffAddress, Apartment: 'Unit 4' }));
   expect(state().order.delivery).toMatchObject({ dropoffSuiteAndFloor: 'Unit 4', tip: 3 });
 });
 
 it('fills the delivery block from what was entered, and clears it for the next pickup', async () => {
   const { store, state, here } = await start();
-  const DropoffAddress = { googlePlaceId: 'addr-5', fullAddress: '5 Station St' };
   const delivery = deliverySetupOf({
     DropoffAddress,
     Apartment: 'Unit 4',

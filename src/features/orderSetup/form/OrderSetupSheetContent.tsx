@@ -21,8 +21,8 @@ export interface OrderSetupSheetContentProps {
 
 /** Order type, and with it the time of a pickup or the number of a table. */
 export function OrderSetupSheetContent({ form, withDelivery }: OrderSetupSheetContentProps) {
-  const { types, hasOrderTimes } = form.offer;
-  if (!hasOrderTimes) {
+  const { types } = form;
+  if (!form.offer.hasOrderTimes) {
     return (
       <AppText style={styles.closed} {...testId('RestaurantClosedMessage')}>
         {t('OrderManagement:restaurantClosedMessage')}
@@ -40,7 +40,8 @@ export function OrderSetupSheetContent({ form, withDelivery }: OrderSetupSheetCo
       )}
       {form.orderCollectionType === CollectionType.TABLE_SERVICE ? (
         <OrderSetupTableService
-          selectedTableNumber={form.tableNumber}
+          selectedTableNumber={form.typedTable ?? form.tableNumber}
+          onTableNumberChange={form.typeTable}
           onTableNumberConfirm={form.confirmTable}
           goToQRScan={() => navigate('QRscanner')}
         />

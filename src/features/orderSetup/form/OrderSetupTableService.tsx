@@ -15,6 +15,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 export interface OrderSetupTableServiceProps {
   selectedTableNumber?: string;
+  onTableNumberChange: (tableNumber: string) => void;
   onTableNumberConfirm: (tableNumber: string, tableInit?: TableServiceType) => void;
   goToQRScan: () => void;
 }
@@ -25,20 +26,25 @@ const isTableNumber = (text: string) => hasAlphanumeric(text) && text.length <= 
 /** The table's number: read from its code by the scanner, or typed here. */
 export function OrderSetupTableService({
   selectedTableNumber = '',
+  onTableNumberChange,
   onTableNumberConfirm,
   goToQRScan,
 }: OrderSetupTableServiceProps) {
   const [isTyping, setTyping] = useState(!!selectedTableNumber);
-  const [tableNumber, setTableNumber] = useState(selectedTableNumber);
+  const [text, setText] = useState(selectedTableNumber);
+  // Phone keyboards add a blank to what they suggest.
+  const tableNumber = text.trimEnd();
   const [tableInit, setTableInit] = useState<TableServiceType>();
   const [hasError, setError] = useState(
     !!selectedTableNumber && !isTableNumber(selectedTableNumber),
   );
   const isCovered = useKeyboardHeight() > 0;
 
-  const edit = (text: string) => {
-    setTableNumber(text);
-    if (text) setError(!isTableNumber(text));
+  const edit = (changed: string) => {
+    const edited = changed.trimEnd();
+    setText(changed);
+    onTableNumberChange(edited);
+    if (edited) setError(!isTableNumber(edited));
   };
   const scan = () => {
     goToQRScan();
@@ -60,7 +66,7 @@ export function OrderSetupTableService({
             isDisablePadding
             testId="tableNumberInput"
             name={t('OrderManagement:entryTableNumberLabel')}
-            value={tableNumber}
+            value={text}
             error={hasError}
             errorMsg={t('OrderManagement:tableNumberErrorMessage')}
             handleChangeText={edit}

@@ -9,7 +9,7 @@ import { sampleMenu } from '../../../../test/sampleMenu';
 import { type FormChoices, orderSetupFormData } from './formData';
 import { offerOf } from './formOffer';
 import { laterTimes } from './laterTimes';
-import { choicesInZone } from './startChoices';
+import { choicesAt } from './startChoices';
 
 const ZONE = 'Australia/Sydney';
 const MONDAY = '2027-03-01';
@@ -17,7 +17,9 @@ const TUESDAY = '2027-03-02';
 const at = (clock: string, date = MONDAY) => atClockTime(date, clock, ZONE).toMillis();
 
 const restaurants = storesMapper(seed.AU as never);
-const store = restaurants.find(({ id }) => id === 9)!;
+const [airport, store] = [8, 9].map((id) =>
+  restaurants.find((restaurant) => restaurant.id === id)!,
+);
 const menu = ConvertMenuStructure(sampleMenu());
 
 /** The restaurant's offer at that time of Monday. */
@@ -56,7 +58,7 @@ it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]
   ],
   [
     'a drive-through elsewhere is a pickup',
-    () => ({ ...noon(), hasDriveThrough: false }),
+    () => ({ ...noon(), restaurant: airport }),
     { ...asap, orderCollectionType: DRIVE_THRU },
     { orderCollectionType: PICK_UP },
   ],
@@ -90,6 +92,24 @@ it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]
   ],
   ['a table without number', noon, { ...asap, orderCollectionType: TABLE_SERVICE }, undefined],
   [
+    'a table whose number is being corrected',
+    noon,
+    { ...asap, ...table, typedTable: '13', orderCollectionType: TABLE_SERVICE },
+    undefined,
+  ],
+  [
+    'a pickup where no tables are served',
+    () => ({ ...noon(), restaurant: airport }),
+    { ...asap, orderCollectionType: TABLE_SERVICE },
+    { orderCollectionType: PICK_UP },
+  ],
+  [
+    'a table that came with its own code',
+    () => ({ ...noon(), restaurant: airport }),
+    { ...asap, ...table, orderCollectionType: TABLE_SERVICE },
+    { orderCollectionType: TABLE_SERVICE, tableNumber: '12' },
+  ],
+  [
     'a table at night',
     night,
     { ...later, ...table, orderCollectionType: TABLE_SERVICE, pickupTime: at('06:30', TUESDAY) },
@@ -101,18 +121,23 @@ it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]
   else expect(data).toBeUndefined();
 });
 
-it('keeps a table that came with its own code, and can schedule before the first time is known', () => {
-  const untagged = offerOf({ ...store, tags: [] }, { ...initialState.storeOrderTimeSlots }, menu);
-  const held = { ...asap, ...table, orderCollectionType: TABLE_SERVICE };
-  const data = orderSetupFormData(held, { ...noon(), types: untagged.types });
-  expect(data).toMatchObject({ orderCollectionType: TABLE_SERVICE, tableNumber: '12' });
-  expect([untagged.hasOrderTimes, offerAt('12:00', null).hasOrderTimes]).toEqual([false, true]);
+it('can schedule before the first time is known', () => {
+  const unknown = offerOf(store, { ...initialState.storeOrderTimeSlots }, menu);
+  expect([unknown.hasOrderTimes, offerAt('12:00', null).hasOrderTimes]).toEqual([false, true]);
 });
 
-it('keeps day and clock time at a restaurant of another zone', () => {
-  const chosen = { ...later, pickupTime: at('12:15', TUESDAY), zone: ZONE };
-  const { pickupTime } = choicesInZone(chosen, 'Australia/Perth');
-  expect(pickupTime).toBe(atClockTime(TUESDAY, '12:15', 'Australia/Perth').toMillis());
+it('takes the type along to another restaurant, and a time that the customer chose', () => {
+  const perth = restaurants.find(({ id }) => id === 18)!;
+  const chosen = { ...later, ...table, restaurant: store, pickupTime: at('12:15', TUESDAY) };
+  expect(choicesAt(store, chosen)).toBe(chosen);
+  expect(choicesAt(perth, chosen)).toEqual({
+    restaurant: perth,
+    orderCollectionType: PICK_UP,
+    orderASAP: false,
+    pickupTime: atClockTime(TUESDAY, '12:15', 'Australia/Perth').toMillis(),
+  });
+  const moved = choicesAt(perth, { ...chosen, isTimeMoved: true });
+  expect(moved).toEqual({ ...asap, restaurant: perth });
 });
 
 it('offers times for later from the earliest possible one, within the hours of the menu', () => {

@@ -1,19 +1,24 @@
 import { CollectionType, type TableServiceType } from '@zor/common/domain/order/constants';
 import { getNextAvailableTime } from '@zor/common/domain/order/orderTime';
-import type { ZoneName } from '@zor/common/domain/time/zonedTime';
+import { possibleOrderType } from '@zor/common/domain/order/setupFault';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 
-import { type FormOffer, possibleOrderType } from './formOffer';
+import type { FormOffer } from './formOffer';
 
-/** What the customer has chosen. */
+/** What the customer has chosen, and where. */
 export interface FormChoices {
+  restaurant?: StoreRecord | null;
   orderCollectionType: CollectionType;
   orderASAP: boolean;
   /** Epoch milliseconds; none for as soon as possible, or before a time is chosen. */
   pickupTime: number | null;
-  /** On whose clock the time was chosen. */
-  zone?: ZoneName;
+  /** Not by the customer, but moved there. */
+  isTimeMoved?: boolean;
+  /** As confirmed. */
   tableNumber?: string;
   tableInit?: TableServiceType;
+  /** As it stands in the field. */
+  typedTable?: string;
 }
 
 /** The set-up as the form hands it over. */
@@ -28,18 +33,25 @@ export interface OrderSetupFormData {
   tableInit?: TableServiceType;
 }
 
+/** The order type that these choices lead to at the restaurant. */
+export const formOrderType = (
+  { orderCollectionType, tableNumber }: Pick<FormChoices, 'orderCollectionType' | 'tableNumber'>,
+  { restaurant, tableTime, now }: FormOffer,
+) => possibleOrderType({ orderCollectionType, tableNumber, restaurant, orderTime: tableTime, now });
+
 /** The set-up that these choices lead to; none while something is missing. */
 export const orderSetupFormData = (
-  { pickupTime, tableNumber, tableInit, orderASAP, ...choices }: FormChoices,
+  choices: FormChoices,
   offer: FormOffer,
 ): OrderSetupFormData | undefined => {
+  const { pickupTime, tableNumber, tableInit, typedTable = tableNumber, orderASAP } = choices;
   const { asapTime, storeAsapTime, storeOrderTimes, zone } = offer;
-  const orderCollectionType = possibleOrderType(choices.orderCollectionType, offer);
+  const orderCollectionType = formOrderType(choices, offer);
   const offered = { orderCollectionType, orderASAPTime: storeAsapTime };
 
   if (orderCollectionType === CollectionType.TABLE_SERVICE) {
-    if (!tableNumber) return undefined;
-    return { ...offered, orderTime: asapTime, orderASAP: true, tableNumber, tableInit };
+    if (!tableNumber || typedTable !== tableNumber) return undefined;
+    return { ...offered, orderTime: offer.tableTime, orderASAP: true, tableNumber, tableInit };
   }
   if (orderASAP) return asapTime ? { ...offered, orderTime: asapTime, orderASAP } : undefined;
   if (!pickupTime) return undefined;

@@ -1,31 +1,27 @@
-import { asapTimeOf } from '@zor/common/data/restaurant/selectors';
+import { asapTimeOf, backEndTime } from '@zor/common/data/restaurant/selectors';
 import type { OrderTimeSlotsState } from '@zor/common/data/restaurant/slice';
-import { CollectionType } from '@zor/common/domain/order/constants';
-import { createOrderTypeDropdownItems } from '@zor/common/domain/order/orderLabels';
-import { isDriveThroughPossible } from '@zor/common/domain/order/setupFault';
 import { hasNoAvailablePickupSlotsToday } from '@zor/common/domain/order/orderTime';
-import { getRegion } from '@zor/common/domain/region';
-import { StoreTagLabel } from '@zor/common/domain/restaurant/constants';
 import {
   getMenuTimePeriodsForDay,
   isStoreOpenThisWeek,
   openStatusOf,
 } from '@zor/common/domain/restaurant/openingHours';
-import { checkIfStoreHasTag } from '@zor/common/domain/restaurant/restaurants';
 import type { ZoneName } from '@zor/common/domain/time/zonedTime';
 import type { MenuStructure } from '@zor/common/domain/types/menu';
 import type { OrderTimesDay, StoreRecord } from '@zor/common/domain/types/restaurant';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 
-/** What a restaurant offers now. */
+/** What a restaurant offers now. Times are epoch milliseconds. */
 export interface FormOffer {
+  restaurant: StoreRecord;
   zone: ZoneName;
-  types: ReturnType<typeof createOrderTypeDropdownItems>;
-  hasDriveThrough: boolean;
+  /** By the back end's clock. */
+  now: number;
   /** False when nothing can be ordered, now or later. */
   hasOrderTimes: boolean;
   /** The earliest possible time; null unless that is today and the menu is open. */
   asapTime: number | null;
+  /** The same for a table, which midnight does not close. It never comes while the doors are closed. */
+  tableTime: number;
   storeAsapTime: number | null;
   storeOrderTimes: OrderTimesDay[];
   canSchedule: boolean;
@@ -33,44 +29,27 @@ export interface FormOffer {
 }
 
 export const offerOf = (
-  store: StoreRecord,
+  restaurant: StoreRecord,
   slots: OrderTimeSlotsState,
   menu?: MenuStructure,
 ): FormOffer => {
-  const zone = store.timeZoneInfo?.storeTimeZone;
+  const zone = restaurant.timeZoneInfo?.storeTimeZone;
   const { storeOrderTimes, storeOrderOffset } = slots;
-  const isMenuOpen = !!menu && getMenuTimePeriodsForDay(menu.sections, zone).isMenuOpen;
   const storeAsapTime = asapTimeOf(slots);
-  const isAsapPossible = isMenuOpen && !hasNoAvailablePickupSlotsToday(storeAsapTime, false, zone);
+  const isMenuOpen = !!menu && getMenuTimePeriodsForDay(menu.sections, zone).isMenuOpen;
+  const openTime = isMenuOpen ? storeAsapTime : null;
   const canSchedule = storeOrderOffset.length > 0 && storeOrderTimes.length > 0;
   return {
+    restaurant,
     zone,
+    now: backEndTime(slots),
     storeOrderTimes,
     storeAsapTime,
-    asapTime: isAsapPossible ? storeAsapTime : null,
+    asapTime: hasNoAvailablePickupSlotsToday(openTime, false, zone) ? null : openTime,
+    tableTime: (openStatusOf(restaurant).isOpen && openTime) || Infinity,
     hasOrderTimes:
-      isStoreOpenThisWeek(store.tradingHours) && (storeAsapTime !== null || canSchedule),
+      isStoreOpenThisWeek(restaurant.tradingHours) && (storeAsapTime !== null || canSchedule),
     canSchedule,
-    hasDriveThrough: isDriveThroughPossible(store),
     menu,
-    types: createOrderTypeDropdownItems(
-      getRegion(),
-      checkIfStoreHasTag(StoreTagLabel.TABLE_SERVICE, store.tags),
-      operatingSystem.name,
-      // The kitchen stops before the door closes, and nobody waits at a table until tomorrow.
-      isAsapPossible && openStatusOf(store).isOpen,
-    ),
   };
-};
-
-/** What is not possible at the restaurant now becomes a pickup. A table's own code proves the table. */
-export const possibleOrderType = (
-  type: CollectionType,
-  { asapTime, hasDriveThrough }: Pick<FormOffer, 'asapTime' | 'hasDriveThrough'>,
-) => {
-  const isPossible =
-    type === CollectionType.TABLE_SERVICE
-      ? !!asapTime
-      : type === CollectionType.DRIVE_THRU && hasDriveThrough;
-  return isPossible ? type : CollectionType.PICK_UP;
 };

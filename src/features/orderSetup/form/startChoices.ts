@@ -1,11 +1,6 @@
 import type { RootState } from '@zor/common/data/store/rootReducer';
-import {
-  atClockTime,
-  clockOf,
-  dateOf,
-  toZone,
-  type ZoneName,
-} from '@zor/common/domain/time/zonedTime';
+import { atClockTime, clockOf, dateOf, toZone } from '@zor/common/domain/time/zonedTime';
+import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 
 import type { FormChoices } from './formData';
 
@@ -13,23 +8,26 @@ import type { FormChoices } from './formData';
 export const startChoices = ({ order, store }: Pick<RootState, 'order' | 'store'>): FormChoices => {
   const { orderCollectionType, orderASAP, orderTime, tableNumber, tableInit } = order;
   return {
+    restaurant: store.selectedStore,
     orderCollectionType,
     orderASAP,
     pickupTime: orderASAP ? null : (orderTime ?? null),
-    zone: store.selectedStore?.timeZoneInfo?.storeTimeZone,
+    isTimeMoved: !order.isTimeChosen,
     ...(order.userConfirmedOrderSetup &&
       tableNumber && { tableNumber, tableInit: tableInit ?? undefined }),
   };
 };
 
-/** Who chose noon means noon at the restaurant, also at another one. */
-export const choicesInZone = (choices: FormChoices, zone: ZoneName): FormChoices => {
-  const { pickupTime, zone: before } = choices;
-  if (!pickupTime || !before || !zone || zone === before) return { ...choices, zone };
-  const time = toZone(pickupTime, before);
-  return {
-    ...choices,
-    zone,
-    pickupTime: atClockTime(dateOf(time), clockOf(time), zone).toMillis(),
-  };
+/**
+ * What goes along to a restaurant: all to the same one, to another one the order type and a time that
+ * the customer chose. Who chose noon means noon there.
+ */
+export const choicesAt = (restaurant: StoreRecord, choices: FormChoices): FormChoices => {
+  const { restaurant: before, orderCollectionType, pickupTime, isTimeMoved } = choices;
+  if (before?.id === restaurant.id) return choices;
+  const asap = { restaurant, orderCollectionType, orderASAP: true, pickupTime: null };
+  if (!pickupTime || isTimeMoved) return asap;
+  const time = toZone(pickupTime, before?.timeZoneInfo?.storeTimeZone);
+  const there = atClockTime(dateOf(time), clockOf(time), restaurant.timeZoneInfo?.storeTimeZone);
+  return { ...asap, orderASAP: false, pickupTime: there.toMillis() };
 };

@@ -3,7 +3,7 @@ import {
   displayOrderType,
   formatDeliveryDuration,
   getFormattedOrderTime,
-  timeOnAnotherDay,
+  timeOfLaterDelivery,
 } from '@zor/common/domain/order/orderLabels';
 import { getRegion } from '@zor/common/domain/region';
 import type { ZoneName } from '@zor/common/domain/time/zonedTime';
@@ -60,7 +60,7 @@ const captionsOf = ({
 }: OrderSetupHeaderProps): Caption[] => {
   switch (orderCollectionType) {
     case CollectionType.DELIVERY: {
-      const laterTime = timeOnAnotherDay(orderTime, timeZone);
+      const laterTime = timeOfLaterDelivery(orderTime, timeZone);
       // A day leaves less room.
       const feeName = laterTime ? 'fee' : 'Delivery fee';
       const fee = deliveryFee === undefined ? undefined : `$${deliveryFee} ${feeName}`;

@@ -96,7 +96,9 @@ export function OrderSetupHeaderContainer({
   const closeOrderTimeChangedModal = () => {
     setShift(null);
     dispatch(orderActions.setShouldUpdateOrder(true));
-    if (shift === TimeShiftedType.KitchenClosed) openOrderSetup();
+    if (shift !== TimeShiftedType.KitchenClosed) return;
+    openOrderSetup();
+    dispatch(orderActions.confirmOrderSetup(false));
   };
   return (
     <>

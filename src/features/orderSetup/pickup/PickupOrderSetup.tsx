@@ -17,7 +17,7 @@ import { View } from 'react-native';
 
 import type { OrderSetupFormData } from '../form/formData';
 import { OrderSetupSheetContent } from '../form/OrderSetupSheetContent';
-import { choicesInZone, startChoices } from '../form/startChoices';
+import { choicesAt, startChoices } from '../form/startChoices';
 import { useFormOffer } from '../form/useFormOffer';
 import { useOrderSetupForm } from '../form/useOrderSetupForm';
 import { OrderSetupWizardStyles as styles } from '../wizard/orderSetupWizardStyles';
@@ -68,7 +68,7 @@ export function PickupForm({ store, state, ...props }: StepProps & { store: Stor
   const submit = (PickupDetails: OrderSetupFormData) =>
     props.onSubmit({ ...state, PickupDetails, PickupChoices: undefined });
   const start = state.PickupChoices ?? startChoices(appStore.getState());
-  const form = useOrderSetupForm(offer, choicesInZone(start, offer.zone), submit);
+  const form = useOrderSetupForm(offer, choicesAt(store, start), submit);
   const { data, choices } = form;
   const { onChange } = props;
   useEffect(() => onChange({ PickupChoices: choices }), [onChange, choices]);

@@ -2,12 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { hasOrderTimeShifted } from '@zor/common/data/order/hasOrderTimeShifted';
 import { basketValueSelector } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
-import { asapTimeOf, orderTimeSlotsSelector } from '@zor/common/data/restaurant/selectors';
+import {
+  asapTimeOf,
+  backEndTime,
+  orderTimeSlotsSelector,
+} from '@zor/common/data/restaurant/selectors';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
+import { moveOrderTime } from '@zor/common/domain/order/moveOrderTime';
 import { useEffect } from 'react';
 
-import { isMovedToAnotherDay, shiftTypeOf, TimeShiftedType } from './timeShift';
+import { shiftTypeOf, TimeShiftedType } from './timeShift';
 import { usePoller } from './usePoller';
 
 /** One change of the set-up reaches the store in several steps. */
@@ -20,47 +25,45 @@ const SHIFT_CHECK_MS = 200;
 export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const selectedStore = useAppSelector((state) => state.store.selectedStore);
+  const restaurant = useAppSelector((state) => state.store.selectedStore);
   const basketValue = useAppSelector(basketValueSelector);
   const slots = useAppSelector(orderTimeSlotsSelector);
   const menu = useAppSelector((state) => state.menu.menuStructure);
-  const { orderASAP, orderTime, orderInitialTime, getOrderResponse } = useAppSelector(
-    (state) => state.order,
-  );
-  const isTable = useAppSelector(
-    (state) => state.order.orderCollectionType === CollectionType.TABLE_SERVICE,
-  );
-  const hasServerOrder = !!getOrderResponse;
+  const order = useAppSelector((state) => state.order);
+  const { orderTime, orderInitialTime, userConfirmedOrderSetup: isConfirmed } = order;
+  const isTable = order.orderCollectionType === CollectionType.TABLE_SERVICE;
+  const hasServerOrder = !!order.getOrderResponse;
 
-  usePoller(isFocused ? selectedStore?.id : undefined, basketValue);
+  usePoller(isFocused ? restaurant?.id : undefined, basketValue);
 
   // Slots that were asked for another basket say nothing about this one.
   const areSlotsCurrent =
     !slots.storeOrderTimesLoading && slots.storeOrderTimeBasketValue === basketValue;
+  const { clockAhead } = slots;
   const asapTime = areSlotsCurrent ? asapTimeOf(slots) : null;
-  const zone = selectedStore?.timeZoneInfo?.storeTimeZone;
 
   useEffect(() => {
-    if (!isFocused || !asapTime) return;
-    if (!orderASAP && orderTime && orderTime >= asapTime) return;
-    if (orderTime !== asapTime) dispatch(orderActions.updateOrderTime(asapTime));
-    if (isMovedToAnotherDay(asapTime, orderTime, zone)) {
-      if (isTable) {
-        onTimeShiftedCallback(TimeShiftedType.KitchenClosed);
-        return;
-      }
-      onTimeShiftedCallback(shiftTypeOf(orderInitialTime, asapTime, menu));
+    const now = backEndTime({ clockAhead });
+    const moved = isFocused && moveOrderTime({ ...order, restaurant }, asapTime, now);
+    if (!moved) return;
+    dispatch(orderActions.updateOrderTime(moved.orderTime));
+    if (moved.isTableLost) {
+      // The set-up is chosen anew: at once, or when the customer has read why.
+      if (!moved.isTold) dispatch(orderActions.confirmOrderSetup(false));
+      else if (isConfirmed) onTimeShiftedCallback(TimeShiftedType.KitchenClosed);
+    } else if (moved.isTold) {
+      onTimeShiftedCallback(shiftTypeOf(orderInitialTime, moved.orderTime, menu));
       dispatch(orderActions.setOrderASAP(false));
     }
   }, [
     dispatch,
+    clockAhead,
     isFocused,
     asapTime,
-    isTable,
-    orderASAP,
-    orderTime,
+    order,
     orderInitialTime,
-    zone,
+    isConfirmed,
+    restaurant,
     menu,
     onTimeShiftedCallback,
   ]);
@@ -77,13 +80,15 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
       const shift = shiftTypeOf(orderInitialTime, orderTime, menu);
       const hasShifted = hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
       if (shift === TimeShiftedType.Default && !hasShifted) return;
-      onTimeShiftedCallback(shift);
+      // Nobody at a table is waiting for a pickup time.
+      if (!isTable || shift !== TimeShiftedType.Default) onTimeShiftedCallback(shift);
       dispatch(orderActions.updateOrderInitialTime(orderTime));
     }, SHIFT_CHECK_MS);
     return () => clearTimeout(timer);
   }, [
     dispatch,
     isFocused,
+    isTable,
     hasServerOrder,
     orderInitialTime,
     orderTime,

@@ -20,5 +20,5 @@ export const rememberedWizard = (
     getMenuChannelId(modalState?.OrderCollectionType) !==
       getMenuChannelId(order.orderCollectionType);
   if (modalState && !isOtherRestaurant && !isOtherMenu) return reopen(modalState, editAddress);
-  return picked && !isConfirmed ? { ...typeChoice, state: { ChosenStore: picked } } : typeChoice;
+  return picked ? { ...typeChoice, state: { ChosenStore: picked } } : typeChoice;
 };

@@ -86,8 +86,11 @@ describe('opened again', () => {
     expect(keyOf(open(order, selectedStore))).toBe(key);
   });
 
-  it('takes along a restaurant that was picked since', () => {
-    const wizard = open({ userConfirmedOrderSetup: false, orderCollectionType: DELIVERY }, george);
+  it.each([
+    ['picked', false],
+    ['set up by a link', true],
+  ])('takes along a restaurant that was %s since', (_, userConfirmedOrderSetup) => {
+    const wizard = open({ userConfirmedOrderSetup, orderCollectionType: PICK_UP }, george);
     expect(keyOf(wizard)).toBeUndefined();
     expect(wizard.state.ChosenStore).toBe(george);
   });

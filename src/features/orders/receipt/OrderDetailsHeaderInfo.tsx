@@ -1,5 +1,5 @@
-import { timeOnAnotherDay } from '@zor/common/domain/order/orderLabels';
-import { formatTime, nowInZone, toZone, type ZoneName } from '@zor/common/domain/time/zonedTime';
+import { isHoursAhead } from '@zor/common/domain/order/orderTime';
+import { formatTime, toZone, type ZoneName } from '@zor/common/domain/time/zonedTime';
 import type { PlacedOrder } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
@@ -42,10 +42,7 @@ export function OrderDetailsHeaderInfo({
   const time = toZone(order.pickupTime, timeZone);
   const day = formatTime(time, 'd MMMM yyyy');
   // Until that day nothing else tells when it comes.
-  const isDeliveredLater =
-    !!order.delivery &&
-    time > nowInZone(timeZone) &&
-    !!timeOnAnotherDay(order.pickupTime, timeZone);
+  const isDeliveredLater = !!order.delivery && isHoursAhead(time.toMillis());
   return (
     <View style={styles.facts}>
       {order.delivery ? (

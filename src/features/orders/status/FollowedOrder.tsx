@@ -5,7 +5,8 @@ import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { CollectionType, OrderProgressEnum } from '@zor/common/domain/order/constants';
-import { timeOnAnotherDay } from '@zor/common/domain/order/orderLabels';
+import { isHoursAhead } from '@zor/common/domain/order/orderTime';
+import { toZone } from '@zor/common/domain/time/zonedTime';
 import { getRegion } from '@zor/common/domain/region';
 import { getStoreById } from '@zor/common/domain/restaurant/restaurants';
 import type { CheckoutResponse, OrderStatusResponse } from '@zor/common/domain/types/order';
@@ -114,12 +115,11 @@ export function FollowedOrder({ placed }: { placed: CheckoutResponse }) {
     if (isTracked) AnalyticsInstance?.trackEvent(Events.OrderStatus, {});
   }, [isTracked]);
 
-  const zone = placed.store.timezoneInfo?.storeTimeZone;
-  const isForAnotherDay = !!timeOnAnotherDay(placed.order.pickupTime, zone);
   if (isTracked) {
+    const time = toZone(placed.order.pickupTime, placed.store.timezoneInfo?.storeTimeZone);
     return (
       <OrderDeliveryStatus
-        isFinal={hasFailed || pollDelay === null || isForAnotherDay}
+        isFinal={hasFailed || pollDelay === null || isHoursAhead(time.toMillis())}
         orderStatus={status}
         onClose={onClose}
       />

@@ -1,5 +1,6 @@
 import { checkIfOrderNotFoundError } from '../../domain/order/placedOrders';
 import { setupFaultOf } from '../../domain/order/setupFault';
+import { backEndTime } from '../restaurant/selectors';
 import type { RootState } from '../store/rootReducer';
 
 export const loadedMenu = ({ menu }: Pick<RootState, 'menu'>) => ({
@@ -12,6 +13,7 @@ export const setupFaultSelector = ({ order, store, ...state }: RootState) =>
   setupFaultOf({
     ...order,
     isConfirmed: order.userConfirmedOrderSetup,
+    now: backEndTime(store.storeOrderTimeSlots),
     restaurant: store.selectedStore,
     menu: loadedMenu(state),
   });

@@ -9,7 +9,7 @@ import { setUpOrder } from './setUpOrder';
 
 const backEnd = startLocalBackEnd();
 const { PICK_UP, TABLE_SERVICE, DRIVE_THRU, DELIVERY } = CollectionType;
-const [GEORGE_ST, BONDI, PARRAMATTA] = [12, 5, 9];
+const [GEORGE_ST, BONDI, PARRAMATTA, AIRPORT] = [12, 5, 9, 8];
 
 const pickup = { orderCollectionType: PICK_UP, orderASAP: true };
 const table = { ...pickup, orderCollectionType: TABLE_SERVICE, tableNumber: '7' };
@@ -93,6 +93,21 @@ it.each<[string, OrderSetupRecord]>([
   expect(app.state().order.getOrderResponse).toBeNull();
   await app.go(GEORGE_ST, pickup);
   expect(lastOrder()).toMatchObject({ storeId: GEORGE_ST, posMenuId: 121 });
+});
+
+it('keeps a delivery when its restaurant is chosen again, until that is confirmed', async () => {
+  const app = await startWithCart(BONDI, delivery);
+  const open = app.state().order.getOrderResponse;
+  await app.go(BONDI);
+  const { order } = app.state();
+  expect(order).toMatchObject({ ...delivery, userConfirmedOrderSetup: false });
+  expect(order.getOrderResponse).toBe(open);
+});
+
+it('offers a pickup where no tables are served', async () => {
+  const app = await startWithCart(BONDI, table);
+  await app.go(AIRPORT);
+  expect(app.state().order).toMatchObject({ orderCollectionType: PICK_UP, tableNumber: undefined });
 });
 
 it('fills in the time of a table once the restaurant has told it', async () => {

@@ -1,11 +1,11 @@
 import { CollectionType, getMenuChannelId } from '../../domain/order/constants';
-import { isOrderTimeAsapExpired } from '../../domain/order/orderPayload';
+import { moveOrderTime } from '../../domain/order/moveOrderTime';
 import { hasOrderShiftedToNextPeriod } from '../../domain/order/orderTime';
-import { hasOtherMenu, isDriveThroughPossible } from '../../domain/order/setupFault';
+import { hasOtherMenu, possibleOrderType } from '../../domain/order/setupFault';
 import type { OrderSetupRecord } from '../../domain/types/order';
 import type { StoreRecord } from '../../domain/types/restaurant';
 import { MenuActions } from '../menu/slice';
-import { asapTimeToday, isAsapTimeKnown, storeAsapTimeSelector } from '../restaurant/selectors';
+import { asapTimeOf, backEndTime, orderTimeSlotsSelector } from '../restaurant/selectors';
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
 import type { AppStore } from '../store/store';
@@ -24,21 +24,37 @@ const leaveMenu = ({ dispatch, getState }: AppStore) => {
   if (getOrderResponse || getOrderLoading) dropServerOrder(dispatch);
 };
 
-const { PICK_UP, DELIVERY, DRIVE_THRU } = CollectionType;
-
-/** A new restaurant keeps the order type where it can; an address belongs to the one of before. */
-const picked = ({ order }: RootState): OrderSetupRecord => ({
-  orderCollectionType: order.orderCollectionType === DELIVERY ? PICK_UP : order.orderCollectionType,
+/**
+ * Choosing a restaurant keeps the order type where it is served. An address stays with the restaurant
+ * that delivers there.
+ */
+const picked = ({ order, store }: RootState, { id }: StoreRecord): OrderSetupRecord => ({
+  orderCollectionType: order.orderCollectionType,
   orderASAP: true,
+  ...(store.selectedStore?.id === id && {
+    delivery: order.delivery ?? undefined,
+    deliveryAddress: order.deliveryAddress,
+  }),
 });
 
-/** Scheduled or not, a time that can't be kept any more becomes the earliest possible one. */
-function possibleTime(state: RootState, { orderCollectionType, orderTime }: OrderSetupRecord) {
-  if (orderCollectionType === DELIVERY && !orderTime) return null;
-  if (!orderTime) return asapTimeToday(state);
-  return isOrderTimeAsapExpired(orderTime, true) && isAsapTimeKnown(state)
-    ? storeAsapTimeSelector(state).getTime()
-    : orderTime;
+/** The set-up as that restaurant can serve it. */
+function possibleSetup(state: RootState, restaurant: StoreRecord, wanted: OrderSetupRecord) {
+  const { orderASAP, orderTime } = wanted;
+  const now = backEndTime(state.store.storeOrderTimeSlots);
+  const orderCollectionType = possibleOrderType({ ...wanted, restaurant, now });
+  return orderCollectionType === wanted.orderCollectionType
+    ? wanted
+    : { orderCollectionType, orderASAP, orderTime };
+}
+
+/** A time that can't be kept any more becomes the earliest possible one, unless that must be told. */
+function possibleTime(state: RootState, setup: OrderSetupRecord) {
+  const { orderCollectionType, orderTime = null } = setup;
+  if (orderCollectionType === CollectionType.DELIVERY && !orderTime) return null;
+  const { selectedStore: restaurant } = state.store;
+  const slots = orderTimeSlotsSelector(state);
+  const moved = moveOrderTime({ ...setup, restaurant }, asapTimeOf(slots), backEndTime(slots));
+  return moved && !moved.isTold ? moved.orderTime : orderTime;
 }
 
 /** Whether what is in the cart was chosen from a menu that is over by then. */
@@ -58,10 +74,8 @@ export function setUpOrder(store: AppStore, restaurant: StoreRecord, setup?: Ord
   const before = getState();
   const { order, cart } = before;
   const { id: storeId } = restaurant;
-  const wanted = setup ?? picked(before);
-  const isPossible =
-    wanted.orderCollectionType !== DRIVE_THRU || isDriveThroughPossible(restaurant);
-  const orderCollectionType = isPossible ? wanted.orderCollectionType : PICK_UP;
+  const possible = possibleSetup(before, restaurant, setup ?? picked(before, restaurant));
+  const { orderCollectionType } = possible;
   const channelId = getMenuChannelId(orderCollectionType);
   const isOtherType = orderCollectionType !== order.orderCollectionType;
   const isOtherOrder = isOtherType || before.store.selectedStore?.id !== storeId;
@@ -71,9 +85,9 @@ export function setUpOrder(store: AppStore, restaurant: StoreRecord, setup?: Ord
   if (isOtherOrder || hasOtherMenu(held)) leaveMenu(store);
   dispatch(storeActions.setStore(restaurant));
   // The set-up knows no tip: the one in the open order outlives a change of the address.
-  const delivery = wanted.delivery && { ...wanted.delivery, tip: order.delivery?.tip };
-  const orderTime = possibleTime(getState(), { ...wanted, orderCollectionType });
-  dispatch(orderActions.setupOrder({ ...wanted, orderCollectionType, delivery, orderTime }));
+  const delivery = possible.delivery && { ...possible.delivery, tip: order.delivery?.tip };
+  const orderTime = possibleTime(getState(), possible);
+  dispatch(orderActions.setupOrder({ ...possible, delivery, orderTime }));
   dispatch(orderActions.confirmOrderSetup(!!setup));
 
   if (order.orderTime && !isOtherOrder && losesDishes(before, orderTime)) {

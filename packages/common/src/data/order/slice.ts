@@ -29,6 +29,8 @@ export interface OrderState extends PlacedOrderLists {
   orderInitialTime?: number | null;
   orderTime?: number | null;
   orderASAP: boolean;
+  /** By the customer: a time to which the order was moved is nobody's wish. */
+  isTimeChosen: boolean;
   email: string;
   tableNumber?: string | null;
   includeCutlery: boolean;
@@ -95,6 +97,7 @@ export const initialState: OrderState = {
   orderInitialTime: null,
   orderTime: null,
   orderASAP: true,
+  isTimeChosen: false,
   email: '',
   tableNumber: null,
   includeCutlery: false,
@@ -153,6 +156,7 @@ const orderSlice = createSlice({
       state.orderCollectionType = payload.orderCollectionType;
       state.orderTime = payload.orderTime;
       state.orderASAP = payload.orderASAP;
+      state.isTimeChosen = !payload.orderASAP;
       state.tableNumber = payload.tableNumber;
       state.tableInit = payload.tableInit;
       state.collectionStore = payload.collectionStore;
@@ -169,6 +173,7 @@ const orderSlice = createSlice({
     },
     setOrderASAP(state, { payload }: PayloadAction<boolean>) {
       state.orderASAP = payload;
+      state.isTimeChosen = false;
     },
     updateOrderTime(state, { payload }: PayloadAction<number>) {
       state.orderTime = payload;
@@ -189,6 +194,7 @@ const orderSlice = createSlice({
       state.orderInitialTime = null;
       state.orderTime = null;
       state.orderASAP = true;
+      state.isTimeChosen = false;
       state.userConfirmedOrderSetup = false;
       state.tableNumber = undefined;
       state.tableInit = undefined;
@@ -361,6 +367,7 @@ const orderSlice = createSlice({
         orderInitialTime: state.orderInitialTime,
         orderTime: state.orderTime,
         orderASAP: state.orderASAP,
+        isTimeChosen: state.isTimeChosen,
         tableNumber: state.tableNumber,
         tableInit: state.tableInit,
         collectionStore: state.collectionStore,

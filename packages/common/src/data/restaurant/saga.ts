@@ -102,6 +102,7 @@ export function* handleGetStoreOrderTimeslotsAndOffset({
         // Without an offset the text is the restaurant's wall clock.
         asapTime: asapTime ? toZone(asapTime, timeZoneInfo.storeTimeZone).toMillis() || null : null,
         timestamp: answer.timestamp,
+        clockAhead: answer.timestamp ? answer.timestamp - thisMinute : 0,
       }),
     );
   } catch (failure) {

@@ -15,6 +15,7 @@ export const orderTimeSlotsOf = (
     ? slots
     : {
         ...initialState.storeOrderTimeSlots,
+        clockAhead: slots.clockAhead,
         storeOrderTimesLoading: slots.storeOrderTimesLoading,
         storeOrderTimeSlotsError: slots.storeOrderTimeSlotsError,
       };
@@ -34,6 +35,10 @@ const knownAsapTime = (state: State) => asapTimeOf(orderTimeSlotsSelector(state)
 
 /** False while `storeAsapTimeSelector` can only give its placeholder. */
 export const isAsapTimeKnown = (state: State) => knownAsapTime(state) !== null;
+
+/** Now, by the back end's clock. */
+export const backEndTime = ({ clockAhead }: Pick<OrderTimeSlotsState, 'clockAhead'>) =>
+  Date.now() + clockAhead;
 
 /** The earliest possible order time when that is still today; on another day it must be told first. */
 export const asapTimeToday = (state: State) => {

@@ -19,6 +19,8 @@ export interface OrderTimeSlotsState {
   storeOrderTimesLoading: boolean;
   storeOrderTimeSlotsError?: ApiErrorResponse;
   storeOrderTimesTimestamp: number;
+  /** Milliseconds by which the back end's clock is ahead of the device's. */
+  clockAhead: number;
   storeOrderTimes: OrderTimesDay[];
   storeOrderOffset: number[];
   storeOrderTimeBasketValue: number;
@@ -79,6 +81,7 @@ export interface OrderTimeSlotsResult {
   timeZoneInfo: TimeZoneInfo;
   asapTime: number | null;
   timestamp: number;
+  clockAhead?: number;
 }
 
 export const initialState: RestaurantState = {
@@ -95,6 +98,7 @@ export const initialState: RestaurantState = {
     storeId: null,
     storeOrderTimesLoading: false,
     storeOrderTimesTimestamp: 0,
+    clockAhead: 0,
     storeOrderTimes: [],
     storeOrderOffset: [],
     storeOrderTimeBasketValue: 0,
@@ -187,6 +191,7 @@ const restaurantSlice = createSlice({
         storeId: payload.storeId,
         storeOrderTimesLoading: false,
         storeOrderTimesTimestamp: payload.timestamp,
+        clockAhead: payload.clockAhead ?? 0,
         storeOrderTimes: payload.orderTimes,
         storeOrderOffset: payload.orderOffset,
         storeOrderTimeBasketValue: payload.basketValue,

@@ -10,6 +10,7 @@ import {
 } from '../time/zonedTime';
 import type { DeliveryDuration } from '../types/delivery';
 import { CollectionType } from './constants';
+import { isHoursAhead } from './orderTime';
 
 /** "5:30 pm" today, "Fri 10/05 - 5:30 pm" on another day. */
 export const getFormattedOrderTime = (orderTime: TimeInput, zone?: ZoneName) => {
@@ -18,9 +19,9 @@ export const getFormattedOrderTime = (orderTime: TimeInput, zone?: ZoneName) => 
   return formatTime(time, `ccc ${getRegion() === locales.US ? 'MM/dd' : 'dd/MM'} - h:mm a`);
 };
 
-/** The same of an order that is not for today; minutes would say nothing about it. */
-export const timeOnAnotherDay = (orderTime: TimeInput | null | undefined, zone?: ZoneName) =>
-  orderTime && dateOf(toZone(orderTime, zone)) !== dateOf(nowInZone(zone))
+/** The same of a delivery that is hours away; minutes would say nothing about it. */
+export const timeOfLaterDelivery = (orderTime: TimeInput | null | undefined, zone?: ZoneName) =>
+  orderTime && isHoursAhead(toZone(orderTime, zone).toMillis())
     ? getFormattedOrderTime(orderTime, zone)
     : undefined;
 

@@ -84,6 +84,11 @@ export const getNextAvailableTime = (
   return orderTime;
 };
 
+const SHORT_WAIT = 2 * 60 * 60_000;
+
+/** So far ahead that nobody waits for it, whatever the date. */
+export const isHoursAhead = (time: number, now = Date.now()) => time - now > SHORT_WAIT;
+
 export const isOrderASAP = (pickupTime: TimeInput, submissionTime: TimeInput) =>
   minutesBetween(submissionTime, pickupTime) <= LEAD_MINUTES;
 

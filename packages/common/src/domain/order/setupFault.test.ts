@@ -1,10 +1,12 @@
 import type { StoreRecord } from '../types/restaurant';
 import { CollectionType } from './constants';
-import { SetupFault, type SetupToCheck, setupFaultOf } from './setupFault';
+import { possibleOrderType, SetupFault, type SetupToCheck, setupFaultOf } from './setupFault';
 
 const MINUTE = 60_000;
 const NOON = Date.parse('2027-03-01T12:00:00+11:00');
-const TOMORROW = NOON + 24 * 60 * MINUTE;
+const HOUR = 60 * MINUTE;
+const MIDNIGHT = NOON + 12 * HOUR - MINUTE;
+const TOMORROW = NOON + 24 * HOUR;
 
 const restaurant = (...tags: string[]) =>
   ({
@@ -23,6 +25,8 @@ const pickup: SetupToCheck = {
   menu: { storeId: 12, channelId: 1 },
 };
 const table = { orderCollectionType: TABLE_SERVICE, tableNumber: '7' };
+const noNumber = { orderCollectionType: TABLE_SERVICE };
+const tables = restaurant('table service');
 const delivery = {
   orderCollectionType: DELIVERY,
   orderTime: null,
@@ -42,8 +46,16 @@ it.each<[string, Partial<SetupToCheck>, SetupFault | undefined]>([
   ['as soon as possible, a moment late', { orderTime: NOON - MINUTE }, undefined],
   ['a table', table, undefined],
   ['a table whose time is not known yet', { ...table, orderTime: null }, undefined],
-  ['a table without its number', { ...table, tableNumber: undefined }, SetupFault.NoTable],
+  ['a table without its number', { ...noNumber, restaurant: tables }, SetupFault.NoTable],
+  ['a table where none is served', noNumber, SetupFault.NoTableService],
   ['a table tomorrow', { ...table, orderTime: TOMORROW }, SetupFault.KitchenClosed],
+  ['a table of last night', { ...table, orderTime: NOON - 9 * HOUR }, SetupFault.KitchenClosed],
+  ['a table past midnight', { ...table, now: MIDNIGHT, orderTime: MIDNIGHT + HOUR }, undefined],
+  [
+    'a table whose device is a day behind',
+    { ...table, now: TOMORROW, orderTime: TOMORROW + HOUR },
+    undefined,
+  ],
   ['a drive-through', { orderCollectionType: DRIVE_THRU }, SetupFault.NoDriveThrough],
   [
     'a drive-through where there is one',
@@ -56,3 +68,13 @@ it.each<[string, Partial<SetupToCheck>, SetupFault | undefined]>([
   ['a pickup from the delivery menu', { menu: delivery.menu }, SetupFault.OtherMenu],
   ['the menu of another restaurant', { menu: { storeId: 5, channelId: 1 } }, SetupFault.OtherMenu],
 ])('%s', (_, setup, fault) => expect(setupFaultOf({ ...pickup, ...setup })).toBe(fault));
+
+it.each<[string, Partial<SetupToCheck>, CollectionType]>([
+  ['a table where tables are served', { ...noNumber, restaurant: tables }, TABLE_SERVICE],
+  ['a table with its own code', table, TABLE_SERVICE],
+  ['a table elsewhere', noNumber, PICK_UP],
+  ['a table at night', { ...table, orderTime: TOMORROW }, PICK_UP],
+  ['a delivery', delivery, DELIVERY],
+  ['a delivery to nowhere', { orderCollectionType: DELIVERY }, PICK_UP],
+  ['a drive-through elsewhere', { orderCollectionType: DRIVE_THRU }, PICK_UP],
+])('serves %s', (_, setup, type) => expect(possibleOrderType({ ...pickup, ...setup })).toBe(type));

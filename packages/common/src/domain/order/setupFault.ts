@@ -1,14 +1,15 @@
 import { StoreTagLabel } from '../restaurant/constants';
 import { checkIfStoreHasTag } from '../restaurant/restaurants';
-import { dateOf, nowInZone, toZone } from '../time/zonedTime';
 import type { OrderSetupRecord } from '../types/order';
 import type { StoreRecord } from '../types/restaurant';
 import { CollectionType, getMenuChannelId } from './constants';
+import { isHoursAhead } from './orderTime';
 
 /** Why an order can neither be sent nor paid as it is set up. */
 export enum SetupFault {
   NotConfirmed = 'NotConfirmed',
   NoDriveThrough = 'NoDriveThrough',
+  NoTableService = 'NoTableService',
   NoTable = 'NoTable',
   KitchenClosed = 'KitchenClosed',
   NoAddress = 'NoAddress',
@@ -21,33 +22,49 @@ export interface SetupToCheck extends Pick<
   'orderCollectionType' | 'orderASAP' | 'orderTime' | 'tableNumber' | 'deliveryAddress'
 > {
   isConfirmed: boolean;
+  /** By the back end's clock; the device's may be wrong. */
+  now?: number;
   restaurant?: StoreRecord | null;
   /** The menu that the cart was filled from, once it is loaded. */
   menu?: { storeId?: number; channelId?: number };
 }
 
-export const isDriveThroughPossible = (restaurant?: StoreRecord | null) =>
-  checkIfStoreHasTag(StoreTagLabel.DRIVE_THRU, restaurant?.tags);
+type ServedSetup = Omit<SetupToCheck, 'isConfirmed' | 'orderASAP' | 'menu'>;
 
-function tableFault({ tableNumber, orderTime, restaurant }: SetupToCheck) {
-  const zone = restaurant?.timeZoneInfo?.storeTimeZone;
-  if (!tableNumber) return SetupFault.NoTable;
-  // Nobody waits at a table until tomorrow.
-  const isToday = !orderTime || dateOf(toZone(orderTime, zone)) === dateOf(nowInZone(zone));
-  return isToday ? undefined : SetupFault.KitchenClosed;
+/** Nobody sits at a table for hours: neither before the order is ready nor after. */
+export const isServedAtTable = (time: number, now?: number) =>
+  !isHoursAhead(time, now) && !isHoursAhead(now ?? Date.now(), time);
+
+/** The table's own code, or a number confirmed at this restaurant, proves that it serves tables. */
+function tableFault({ tableNumber, orderTime, restaurant, now }: ServedSetup) {
+  if (orderTime && !isServedAtTable(orderTime, now)) return SetupFault.KitchenClosed;
+  if (tableNumber) return undefined;
+  return checkIfStoreHasTag(StoreTagLabel.TABLE_SERVICE, restaurant?.tags)
+    ? SetupFault.NoTable
+    : SetupFault.NoTableService;
 }
 
-function typeFault(setup: SetupToCheck) {
+function typeFault(setup: ServedSetup) {
   switch (setup.orderCollectionType) {
     case CollectionType.TABLE_SERVICE:
       return tableFault(setup);
     case CollectionType.DELIVERY:
       return setup.deliveryAddress ? undefined : SetupFault.NoAddress;
     case CollectionType.DRIVE_THRU:
-      return isDriveThroughPossible(setup.restaurant) ? undefined : SetupFault.NoDriveThrough;
+      return checkIfStoreHasTag(StoreTagLabel.DRIVE_THRU, setup.restaurant?.tags)
+        ? undefined
+        : SetupFault.NoDriveThrough;
     default:
       return undefined;
   }
+}
+
+/** What can't be served here becomes a pickup. A table's number can still be asked for. */
+export function possibleOrderType(setup: ServedSetup) {
+  const fault = typeFault(setup);
+  return !fault || fault === SetupFault.NoTable
+    ? setup.orderCollectionType
+    : CollectionType.PICK_UP;
 }
 
 /** Whether the loaded menu is that of another restaurant, or sold in another way. */
@@ -70,6 +87,7 @@ export function setupFaultOf(setup: SetupToCheck): SetupFault | undefined {
   if (fault) return fault;
   if (hasOtherMenu(setup)) return SetupFault.OtherMenu;
   // An order for as soon as possible moves along with the time.
-  const isPassed = !setup.orderASAP && !!setup.orderTime && setup.orderTime < Date.now();
+  const isPassed =
+    !setup.orderASAP && !!setup.orderTime && setup.orderTime < (setup.now ?? Date.now());
   return isPassed ? SetupFault.TimePassed : undefined;
 }

@@ -2,7 +2,7 @@ import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { buildFullAddress } from '@zor/common/domain/format/address';
 import { DropOffOption } from '@zor/common/domain/order/constants';
-import { timeOnAnotherDay } from '@zor/common/domain/order/orderLabels';
+import { timeOfLaterDelivery } from '@zor/common/domain/order/orderLabels';
 import { getRegion, locales } from '@zor/common/domain/region';
 import type { DeliveryDetails } from '@zor/common/domain/types/delivery';
 import { t, type TextKey } from '@zor/common/texts';
@@ -100,7 +100,7 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
         >
           <DeliveryInfo
             address={address}
-            time={timeOnAnotherDay(orderTime, zone)}
+            time={timeOfLaterDelivery(orderTime, zone)}
             instructions={deliveryInstructions(delivery)}
             onPress={onEditAddress}
           />

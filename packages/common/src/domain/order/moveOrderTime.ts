@@ -1,0 +1,43 @@
+import type { OrderSetupRecord } from '../types/order';
+import type { StoreRecord } from '../types/restaurant';
+import { CollectionType, DELAYED_ORDER_SECONDS } from './constants';
+import { hasNoAvailablePickupSlotsToday, isHoursAhead } from './orderTime';
+import { isServedAtTable } from './setupFault';
+
+export interface MovedTime {
+  /** Epoch milliseconds. */
+  orderTime: number;
+  /** So late that the customer must know: on another day, or the kitchen has closed. */
+  isTold: boolean;
+  /** Nothing is brought to that table any more: nobody cooks, or who sat there has gone. */
+  isTableLost: boolean;
+}
+
+type SetupToMove = Pick<OrderSetupRecord, 'orderCollectionType' | 'orderASAP' | 'orderTime'> & {
+  restaurant?: StoreRecord | null;
+};
+
+/**
+ * The one way in which the order time moves by itself: to the earliest possible time, when that has
+ * passed it or the order is for as soon as possible. Nothing when it stays.
+ */
+export function moveOrderTime(
+  { orderCollectionType, orderASAP, orderTime, restaurant }: SetupToMove,
+  earliest: number | null,
+  now: number,
+): MovedTime | undefined {
+  if (!earliest || orderTime === earliest) return undefined;
+  if (!orderASAP && orderTime && orderTime > earliest) return undefined;
+
+  if (orderCollectionType === CollectionType.TABLE_SERVICE) {
+    const isClosed = isHoursAhead(earliest, now);
+    const isLeft = !!orderTime && !isServedAtTable(orderTime, now);
+    return { orderTime: earliest, isTold: isClosed, isTableLost: isClosed || isLeft };
+  }
+  const isForLater =
+    orderCollectionType === CollectionType.DELIVERY
+      ? isHoursAhead(earliest, now)
+      : hasNoAvailablePickupSlotsToday(earliest, false, restaurant?.timeZoneInfo?.storeTimeZone);
+  const isTold = isForLater && earliest - (orderTime ?? 0) > DELAYED_ORDER_SECONDS;
+  return { orderTime: earliest, isTold, isTableLost: false };
+}
