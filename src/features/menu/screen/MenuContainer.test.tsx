@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { authActions } from '@zor/common/data/auth/slice';
 import { branchActions } from '@zor/common/data/branch/slice';
 import { favouriteActions } from '@zor/common/data/favourite/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
@@ -63,13 +64,14 @@ it('never shows the prices of the restaurant chosen before', async () => {
 
 describe('a link', () => {
   it.each([
-    ['a category', 201, ['Menu', 'CustomizableProduct']],
-    ['a category of a group', 245, ['Menu', 'SimpleCustomisableProduct']],
-    ['a bundle', 2102, ['Menu', 'ProductBundle']],
-    ['something that is not sold now', 999, ['Menu']],
-  ])('to %s', async (_, categoryId, opened) => {
+    ['a category', 201, storeId, ['Menu', 'CustomizableProduct']],
+    ['a category of a group', 245, storeId, ['Menu', 'SimpleCustomisableProduct']],
+    ['a bundle', 2102, storeId, ['Menu', 'ProductBundle']],
+    ['something that is not sold now', 999, storeId, ['Menu']],
+    ['a dish of another restaurant', 201, 5, ['Menu']],
+  ])('to %s', async (_, categoryId, linkedId, opened) => {
     const { dispatch, routes, state } = start();
-    await dispatch(branchActions.setBranchState({ categoryId }));
+    await dispatch(branchActions.setBranchState({ categoryId, storeId: `${linkedId}` }));
     expect(routes()).toEqual(['Menu']);
     await dispatch(menuLoaded);
     await waitFor(() => expect(routes()).toEqual(opened));
@@ -86,6 +88,11 @@ it('scrolls to the hot drinks when a reward asks for them', async () => {
   await waitFor(() => expect(state().menu.activeTab).toBe('Hot Drinks'));
   expect(state().menu.needScrollToHotDrinks).toBe(false);
   expect(state().branch.section).toBeUndefined();
+
+  // The menu outlives the session, and its favourites are not mapped again.
+  await dispatch(authActions.unsetToken(), MenuActions.setActiveTab('Tacos'));
+  await dispatch(branchActions.setBranchState({ section: '17' }));
+  await waitFor(() => expect(state().menu.activeTab).toBe('Hot Drinks'));
 });
 
 it('goes on drawing a long list once no other page covers it', async () => {

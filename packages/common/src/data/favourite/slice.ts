@@ -4,6 +4,7 @@ import type {
   FavouriteMenuItem,
   FavouritePayload,
 } from '../../domain/types/favourite';
+import { authActions } from '../auth/slice';
 
 export interface FavouriteState {
   isLoading: boolean;
@@ -128,6 +129,12 @@ const favouriteSlice = createSlice({
       forgetFailure(state);
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(authActions.unsetToken, ({ isFavouriteMenuAvailable }) => ({
+      ...initialState,
+      // The loaded menu stays, and is not mapped again.
+      isFavouriteMenuAvailable,
+    })),
 });
 
 export const favouriteActions = favouriteSlice.actions;

@@ -39,7 +39,7 @@ export const rootReducer = combineReducers({
   registration: ofMember(registrationReducer),
   registrationDetails: registrationDetailsReducer,
   login: authReducer,
-  favourite: ofMember(favouriteReducer),
+  favourite: favouriteReducer,
   analytics: analyticsReducer,
   loyalty: ofMember(loyaltyReducer),
   social: socialReducer,
