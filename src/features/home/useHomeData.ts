@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { dashboardActions } from '@zor/common/data/dashboard/slice';
-import { MenuActions } from '@zor/common/data/menu/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { socialActions } from '@zor/common/data/social/slice';
-import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { upsellActions } from '@zor/common/data/upsell/slice';
 import { getUserLocation } from '@zor/common/data/user/getUserLocation';
 import { userActions } from '@zor/common/data/user/slice';
@@ -52,7 +51,7 @@ function useNearestRestaurants() {
 
 /** Loads what the home screen needs; the returned function brings it up to date. */
 export function useHomeData() {
-  const { dispatch, getState } = useAppStore();
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const isOffline = useAppSelector((state) => state.user.isOffline);
@@ -65,20 +64,12 @@ export function useHomeData() {
     dispatch(upsellActions.getUpsellFromConfig(UpsellType.PRECART));
     // Early: in a cart that is open already they would push the total away.
     dispatch(upsellActions.getUpsellFromConfig(UpsellType.INCART));
-    dispatch(dashboardActions.setRecentOrderToAddToCart(null));
   }, [dispatch]);
 
   useEffect(() => {
     // Where a social sign-in was to lead: it is still on its way there while another screen is open.
     if (isFocused && isSignedIn) dispatch(socialActions.setNavigatesTo(undefined));
   }, [dispatch, isFocused, isSignedIn]);
-
-  useEffect(() => {
-    // Who comes back has given up what the coffee card or a reward was to lead to.
-    if (isFocused && getState().menu.needScrollToHotDrinks) {
-      dispatch(MenuActions.needScrollToHotDrinks(false));
-    }
-  }, [dispatch, getState, isFocused]);
 
   const refresh = useCallback(() => {
     engagement.requestContentCardsRefresh();

@@ -207,13 +207,11 @@ describe('ordering again', () => {
     expect(app.route()).toBe('OrderSetup');
   });
 
-  it('keeps the lines for the restaurant to be chosen, unless the customer turns back', async () => {
+  it('keeps the lines for the restaurant to be chosen', async () => {
     const app = await showCard(false);
     await press('REORDER');
     expect(app.route()).toBe('Restaurants');
     expect(app.state().dashboard.recentOrderToAddToCart).toHaveLength(1);
-    await act(async () => goBack());
-    expect(app.state().dashboard.recentOrderToAddToCart).toBeNull();
   });
 
   it.each([

@@ -392,6 +392,7 @@ describe('an order', () => {
     const { CheckoutAction } = await import('@zor/common/data/checkout/slice');
     store.dispatch(CheckoutAction.setPaymentResponse(placed as never));
     store.dispatch(orderActions.getOrderByIdSuccess(placed as never));
+    state().branch.navigationAction?.();
     expect(jest.mocked(navigate).mock.calls).toEqual([screen]);
   });
 });

@@ -9,14 +9,11 @@ import { requestStoreReview } from '@zor/common/platform/storeReview';
 
 import { navigate, resetNavigationToDashboard } from '../../navigation/navigate';
 import { linkHandlers } from './linkHandlers';
-import { createOrderStatusLink } from './orderStatusLink';
 
 const appLink = `${AppSettings.appUrlScheme}://`;
 
 /** Follows links from outside until the given function is called. */
 export function followDeepLinks(store: AppStore): () => void {
-  const orderStatus = createOrderStatusLink(store);
-
   async function finishSocialSignIn(code: string | string[]) {
     if (code === store.getState().social.socialCode) return;
     // Anybody can send a link with the code of their own account.
@@ -34,8 +31,7 @@ export function followDeepLinks(store: AppStore): () => void {
       params = parsed.params;
     }
     const { path } = params;
-    if (path === 'OrderStatus') orderStatus.open(params.orderId);
-    else if (path && Object.hasOwn(linkHandlers, path)) {
+    if (path && Object.hasOwn(linkHandlers, path)) {
       linkHandlers[path as keyof typeof linkHandlers](store, params);
     }
   }
@@ -71,7 +67,6 @@ export function followDeepLinks(store: AppStore): () => void {
     const isEmptied = hadStores && !hasStores;
     hadStores = hasStores;
     if (isEmptied && !getStoresLoading) store.dispatch(storeActions.getStores());
-    orderStatus.onStoreChange();
   };
   const stopStore = store.subscribe(onStoreChange);
   onStoreChange();

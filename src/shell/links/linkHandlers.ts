@@ -10,10 +10,16 @@ import { navigate } from '../../navigation/navigate';
 import { AuthMode } from '../../navigation/routes';
 import { isDeliveryOn } from '../flags/flagClient';
 import { openMenu } from './menuLink';
+import { openOrderStatus } from './orderStatusLink';
 import { openCart, openRestaurant, openTableService } from './restaurantLinks';
-import { onceProfileIsKnown, oncePromotionsAreKnown } from './waitingLinks';
+import { onceNothingIsPaid, onceProfileIsKnown, oncePromotionsAreKnown } from './waitingLinks';
 
 type LinkHandler = (store: AppStore, params: DeepLinkParams) => void;
+
+const unlessPaying =
+  (handler: LinkHandler): LinkHandler =>
+  (store, params) =>
+    onceNothingIsPaid(store, () => handler(store, params));
 
 const isSignedIn = ({ getState }: AppStore) => getState().login.isAuthSuccess;
 
@@ -24,7 +30,7 @@ const openSignIn =
   };
 
 /** What a link to each destination does. A guard that fails leaves everything as it is. */
-export const linkHandlers: Record<Exclude<BranchPath, 'OrderStatus'>, LinkHandler> = {
+export const linkHandlers: Record<BranchPath, LinkHandler> = {
   Promo: (store, { storeOfferId }) => {
     if (!storeOfferId) return;
     oncePromotionsAreKnown(store, () => {
@@ -34,13 +40,14 @@ export const linkHandlers: Record<Exclude<BranchPath, 'OrderStatus'>, LinkHandle
     });
   },
   Restaurant: openRestaurant,
-  Restaurants: () => {
+  Restaurants: unlessPaying(() => {
     if (isDeliveryOn()) navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
     else navigate('Restaurants', {});
-  },
-  Menu: openMenu,
-  Cart: openCart,
-  OrderSetup: openTableService,
+  }),
+  Menu: unlessPaying(openMenu),
+  Cart: unlessPaying(openCart),
+  OrderSetup: unlessPaying(openTableService),
+  OrderStatus: unlessPaying(openOrderStatus),
   QRscanner: () => navigate('QRscanner'),
   Registration: openSignIn(AuthMode.REGISTER),
   Login: openSignIn(AuthMode.LOGIN),

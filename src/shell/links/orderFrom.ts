@@ -1,3 +1,4 @@
+import { dashboardActions } from '@zor/common/data/dashboard/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { setUpOrder } from '@zor/common/data/order/setUpOrder';
 import type { AppStore } from '@zor/common/data/store/store';
@@ -11,6 +12,8 @@ const pickup: OrderSetupRecord = { orderCollectionType: CollectionType.PICK_UP, 
 export function orderFrom(store: AppStore, restaurant: StoreRecord, setup = pickup) {
   const { store: restaurants, cart } = store.getState();
   const isMoved = restaurants.selectedStore?.id !== restaurant.id && cart.items.length > 0;
+  // The lines of a past order waited for a set-up of the customer's own.
+  store.dispatch(dashboardActions.setRecentOrderToAddToCart(null));
   setUpOrder(store, restaurant, setup);
   // Nobody has asked for it: a link may be about something else.
   if (isMoved) store.dispatch(orderActions.setShowOrderUpdatedModal(true));

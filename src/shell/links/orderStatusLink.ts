@@ -1,12 +1,14 @@
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import type { AppStore } from '@zor/common/data/store/store';
+import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
 import { isOlderThanActiveOrderThreshold, isPaidBack } from '@zor/common/domain/order/placedOrders';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 
 import { restoreOrders } from '../../features/orders/cache/orderCache';
 import { clearAndNavigateToOrderStatusScreen } from '../../features/orders/openOrderStatus';
 import { navigate } from '../../navigation/navigate';
+import { once } from './waitingLinks';
 
 /** The details would show a failed order as a paid one. */
 function showOrder({ dispatch }: AppStore, placed: CheckoutResponse) {
@@ -27,28 +29,18 @@ async function showGuestOrder(store: AppStore, orderId: string) {
   showOrder(store, order);
 }
 
-/** A member's order comes from the back end first; the link waits for it. */
-export function createOrderStatusLink(store: AppStore) {
+export function openOrderStatus(store: AppStore, { orderId }: DeepLinkParams) {
   const { dispatch, getState } = store;
-  let awaitedId: string | undefined;
-
-  return {
-    open(orderId?: string) {
-      if (!orderId) return;
-      if (!getState().login.isAuthSuccess) {
-        void showGuestOrder(store, orderId);
-        return;
-      }
-      awaitedId = orderId;
-      dispatch(orderActions.getOrderById(orderId));
-    },
-
-    onStoreChange() {
-      const { order, checkout } = getState();
-      const placed = checkout.paymentResponse;
-      if (!awaitedId || !order.getOrderByIdSuccess || placed?.order.orderId !== awaitedId) return;
-      awaitedId = undefined;
-      showOrder(store, placed);
-    },
-  };
+  if (!orderId) return;
+  if (!getState().login.isAuthSuccess) {
+    void showGuestOrder(store, orderId);
+    return;
+  }
+  dispatch(orderActions.getOrderById(orderId));
+  const isAnswered = () =>
+    getState().order.getOrderByIdSuccess || getState().order.getOrderByIdError;
+  once(store, isAnswered, () => {
+    const { getOrderByIdSuccess, getOrderByIdResponse: placed } = getState().order;
+    if (getOrderByIdSuccess && placed?.order.orderId === orderId) showOrder(store, placed);
+  });
 }

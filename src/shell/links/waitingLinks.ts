@@ -1,4 +1,5 @@
 import { branchActions } from '@zor/common/data/branch/slice';
+import { isOrderBeingPaid } from '@zor/common/data/order/orderState';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 
@@ -9,7 +10,7 @@ const PROMOTIONS_LIMIT_MS = 10_000;
  * A link can start the app, which then does not know yet what it is about. The link waits for that,
  * and is tried again with every change.
  */
-function once({ dispatch }: AppStore, isKnown: () => boolean, follow: () => void) {
+export function once({ dispatch }: AppStore, isKnown: () => boolean, follow: () => void) {
   if (isKnown()) {
     follow();
     return;
@@ -21,6 +22,11 @@ function once({ dispatch }: AppStore, isKnown: () => boolean, follow: () => void
       follow();
     }),
   );
+}
+
+/** For links that set up, change or show an order. A payment that succeeds drops them. */
+export function onceNothingIsPaid(store: AppStore, follow: () => void) {
+  once(store, () => !isOrderBeingPaid(store.getState()), follow);
 }
 
 /** Also goes on when the restaurants could not be loaded: the link then finds none. */

@@ -61,6 +61,7 @@ export function Menu({
     menuListData,
     coveredTop,
     setActiveTab,
+    onClearBranchState,
   );
   const [group, setGroup] = useState<MenuListEntry>();
 
@@ -77,8 +78,11 @@ export function Menu({
   );
   const tabNames = useMemo(() => menuListData.map(({ title }) => title), [menuListData]);
   const scrollToSelectedMenuSection = useCallback(
-    (position: number) => scrollTo({ sectionId: menuListData[position].id, itemIndex: 0 }),
-    [menuListData, scrollTo],
+    (position: number) => {
+      onClearBranchState();
+      scrollTo({ sectionId: menuListData[position].id, itemIndex: 0 });
+    },
+    [menuListData, scrollTo, onClearBranchState],
   );
 
   return (

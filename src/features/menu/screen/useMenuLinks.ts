@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { branchActions } from '@zor/common/data/branch/slice';
+import { branchActions, type BranchState } from '@zor/common/data/branch/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import type { MenuListSection } from '@zor/common/domain/types/menuList';
@@ -7,6 +7,8 @@ import { useEffect } from 'react';
 
 import type { MenuRecord } from '../menuRecord';
 import { findHotDrinks, findRecord } from './menuSections';
+
+const noLink: Partial<BranchState> = {};
 
 /** Carries out what others ask of the menu: links to a section or a record, and the hot drinks. */
 export function useMenuLinks(
@@ -16,7 +18,11 @@ export function useMenuLinks(
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isReady = isFocused && menuListData.length > 0;
-  const { section, categoryId, storeId } = useAppSelector((state) => state.branch);
+  const link = useAppSelector((state) => state.branch);
+  const restaurantId = useAppSelector((state) => state.store.selectedStore?.id);
+  // It holds for the restaurant that it names.
+  const isHere = !link.storeId || Number(link.storeId) === restaurantId;
+  const { section, categoryId, storeId } = isHere ? link : noLink;
   const wantsHotDrinks = useAppSelector((state) => state.menu.needScrollToHotDrinks);
 
   const linked =

@@ -9,7 +9,7 @@ const sections = ['Tacos', 'Sides', 'Drinks'].map((title, id) => ({ id, title, d
 function start(listHeight = 500) {
   const setActiveTab = jest.fn();
   const { result, rerender } = renderHook(
-    (shown: typeof sections) => useMenuScroll(shown, 0, setActiveTab),
+    (shown: typeof sections) => useMenuScroll(shown, 0, setActiveTab, () => {}),
     {
       initialProps: sections,
     },

@@ -24,6 +24,8 @@ export function useMenuScroll(
   /** Height of what lies over the top of the list. */
   coveredTop: number,
   setActiveTab: (title: string) => void,
+  /** The customer scrolls by hand. */
+  onTakeOver: () => void,
 ) {
   const list = useRef<ScrollView>(null);
   const latest = useRef({ sections, coveredTop });
@@ -141,7 +143,8 @@ export function useMenuScroll(
     // A product that is opened on the way ends the way.
     if (destination.current) activateTabInSight();
     destination.current = undefined;
-  }, [activateTabInSight]);
+    onTakeOver();
+  }, [activateTabInSight, onTakeOver]);
 
   // Before the first scroll.
   const firstTitle = sections[0]?.title;

@@ -1,9 +1,8 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { dashboardActions } from '@zor/common/data/dashboard/slice';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
 import { navigate } from '../../../navigation/navigate';
 import { addToCart, keepForOrderSetup, trackAdding, trackReorder } from './reorder';
@@ -24,16 +23,6 @@ export function useReorder(
   const { name: source } = useRoute();
   const isDeliveryOn = useFeatureIsOn(FeatureFlags.IN_APP_DELIVERY);
   const [isAbandonModalVisible, setAbandonModalVisible] = useState(false);
-
-  const { basketItems } = placed.order.basket;
-  useFocusEffect(
-    useCallback(() => {
-      // Back without a restaurant: the lines must not slip into a later order.
-      if (store.getState().dashboard.recentOrderToAddToCart === basketItems) {
-        store.dispatch(dashboardActions.setRecentOrderToAddToCart(null));
-      }
-    }, [store, basketItems]),
-  );
 
   const reorder = () => {
     // A second tap while the next screen opens would add everything twice.

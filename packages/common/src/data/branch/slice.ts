@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { CheckoutAction } from '../checkout/slice';
+
 /** What a deep link asked for. */
 export interface BranchState {
   /** Id of the menu tab to open. */
@@ -24,6 +26,11 @@ export const initialState: BranchState = {
   hasPendingNavigation: false,
 };
 
+const dropPendingAction = (state: BranchState) => {
+  state.hasPendingNavigation = false;
+  state.navigationAction = undefined;
+};
+
 const branchSlice = createSlice({
   name: 'branch',
   initialState,
@@ -36,6 +43,8 @@ const branchSlice = createSlice({
       state.tableServiceError = !!payload.tableServiceError;
     },
     clearBranchState: () => initialState,
+    /** Ends all that waits for a later page: links, hot drinks, and the lines of a past order. */
+    giveUpWishes: () => initialState,
     setRequestedOrderData(state) {
       state.requestedOrderData = true;
     },
@@ -46,11 +55,11 @@ const branchSlice = createSlice({
       state.hasPendingNavigation = true;
       state.navigationAction = payload;
     },
-    clearPendingAction(state) {
-      state.hasPendingNavigation = false;
-      state.navigationAction = undefined;
-    },
+    clearPendingAction: dropPendingAction,
   },
+  extraReducers: (builder) =>
+    // The status of the new order is what the customer waits for.
+    builder.addCase(CheckoutAction.initPaymentSuccess, dropPendingAction),
 });
 
 export const branchActions = branchSlice.actions;

@@ -1,7 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { MobileAppConfig } from '../../domain/types/config';
 import type { BasketItem } from '../../domain/types/order';
 import { authActions } from '../auth/slice';
+import { branchActions } from '../branch/slice';
 import { sortDashboardByDisplayOrder } from './homeWidgets';
 
 export interface DashboardState {
@@ -39,7 +40,7 @@ const dashboardSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(authActions.unsetToken, (state) => {
+    builder.addMatcher(isAnyOf(authActions.unsetToken, branchActions.giveUpWishes), (state) => {
       state.recentOrderToAddToCart = null;
     });
   },

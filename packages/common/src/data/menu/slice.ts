@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiErrorResponse } from '../../domain/types/error';
 import type { MenuSection, MenuStructure } from '../../domain/types/menu';
 import type { MenuOpenTime } from '../../domain/types/restaurant';
+import { branchActions } from '../branch/slice';
 
 export interface MenuState {
   loading: boolean;
@@ -93,6 +94,10 @@ const menuSlice = createSlice({
       state.posMenuId = undefined;
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(branchActions.giveUpWishes, (state) => {
+      state.needScrollToHotDrinks = false;
+    }),
 });
 
 export const MenuActions = menuSlice.actions;

@@ -19,3 +19,6 @@ export const subscribeToSystemLinks = (open: (url: string) => void) => {
 
 /** Settles after the link that started the app was opened, if somebody listened before. */
 export const startLinkRead = () => Linking.getInitialURL();
+
+/** Phones tell it too late. */
+export const hasStartLink = () => false;

@@ -17,6 +17,10 @@ const startAddress = () => {
   if (load.type !== 'navigate') address.searchParams.set('isOwnAddress', 'true');
   return address;
 };
+
+/** Whether the page was loaded to open something. */
+export const hasStartLink = () => !!appLink(startAddress());
+
 let isStartLinkOpened = false;
 
 /** A page has one link from outside: the address it was loaded with. */
