@@ -21,7 +21,7 @@ import { Provider } from 'react-redux';
 
 import { placedOrder } from '../../../test/placedOrder';
 import { screenStore } from '../../../test/screenStore';
-import { goBack, navigationRef } from '../../navigation/navigate';
+import { navigationRef } from '../../navigation/navigate';
 import type { StackRoutes } from '../../navigation/routes';
 import { OrderCardContainer } from './cards/OrderCardContainer';
 import { OrderStatusContainer } from './status/OrderStatusContainer';
