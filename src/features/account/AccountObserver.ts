@@ -10,8 +10,13 @@ import { useWhenRaised } from './useWhenRaised';
 export function AccountObserver() {
   const store = useAppStore();
   const { dispatch } = store;
-  const { isUpdateUserSuccess, isEmailUpdated, isMobileNumberUpdated, isAccountDeleted } =
-    useAppSelector((state) => state.user);
+  const {
+    isUpdateUserSuccess,
+    isEmailUpdated,
+    isMobileNumberUpdated,
+    isPasswordUpdated,
+    isAccountDeleted,
+  } = useAppSelector((state) => state.user);
 
   useWhenRaised(isUpdateUserSuccess, () => {
     reportChangedDetails(store);
@@ -27,6 +32,10 @@ export function AccountObserver() {
     reportChangedDetails(store);
     reportSuccess(store, 'UserManagement:mobileNoSavedSuccess');
     dispatch(userActions.setIsMobileNumberUpdated(false));
+  });
+  useWhenRaised(isPasswordUpdated, () => {
+    reportSuccess(store, 'UserManagement:passwordUpdateSuccess');
+    dispatch(userActions.resetUserAccount());
   });
   useWhenRaised(!!isAccountDeleted, () => {
     resetNavigationToDashboard();

@@ -192,9 +192,10 @@ it.each([
   await type('Confirm Password', 'Passw0rd2');
   await press('SAVE');
   await waitFor(() => expect(goBack).toHaveBeenCalled());
+  expect(state().user.messageToast?.iconType).toBe('check');
   expect(state().login.isAuthSuccess).toBe(isSignedIn);
   if (isSignedIn) expect(state().login.currentUser?.accessToken).not.toBe(accessToken);
-  else expect(navigate).toHaveBeenLastCalledWith('Login', { loginNavigatesTo: 'MyZOR' });
+  else expect(state().login).toMatchObject({ isShowLogin: true, mfaToken: 'm-1' });
 });
 
 it('gives an account its verified number before it lets the member go', async () => {

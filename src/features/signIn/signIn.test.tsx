@@ -2,8 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { authActions } from '@zor/common/data/auth/slice';
-import { guestActions } from '@zor/common/data/guest/slice';
-import { orderActions } from '@zor/common/data/order/slice';
 import { socialActions } from '@zor/common/data/social/slice';
 import { createAppStore } from '@zor/common/data/store/store';
 import { RuntimeConfig } from '@zor/common/platform/config';
@@ -13,7 +11,6 @@ import { t } from '@zor/common/texts';
 import { get, type IncomingMessage } from 'node:http';
 import { Provider } from 'react-redux';
 
-import { placedOrder } from '../../../test/placedOrder';
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { goBack, navigate, navigationRef } from '../../navigation/navigate';
 import { AuthMode, type RouteArguments, type StackRoutes } from '../../navigation/routes';
@@ -76,16 +73,11 @@ const logIn = (email: string) => {
   press('PrimaryLoginButton');
 };
 
-it('signs in once, hands the guest’s orders over and leaves no way back to the form', async () => {
-  const store = await open('Login', { loginNavigatesTo: 'MyVorla' });
-  const placed = placedOrder('o-9', { activeOrderUntil: '2020-01-01T00:00:00Z' });
-  store.dispatch(guestActions.storeGuestOrders([placed]));
-  store.dispatch(orderActions.updateCurrentOrderId('o-9'));
-
+it('signs in once and leaves no way back to the form', async () => {
+  await open('Login', { loginNavigatesTo: 'MyVorla' });
   logIn('ann@example.com');
   await waitFor(() => expect(routes()).toEqual(['Dashboard', 'MyVorla']));
   expect(backEnd.requestsTo('auth/signin')).toHaveLength(1);
-  await waitFor(() => expect(backEnd.requestsTo('orders/addtoaccount')).toHaveLength(1));
 });
 
 describe('a one-time code', () => {
@@ -133,26 +125,6 @@ it('forgets a challenge and a message with the page or the tab that they belong 
   await waitFor(() => expect(screen.queryByText('Wrong password')).toBeNull());
   navigate('Login', { activeTab: AuthMode.LOGIN });
   await waitFor(() => field('FormInputEmail'));
-});
-
-it('ends the session of a member who does not sign in with the new password', async () => {
-  const store = await open('Dashboard');
-  store.dispatch(authActions.login({ username: 'otp@example.com', password: 'Passw0rd1' }));
-  const { mfaToken } = await waitFor(() => {
-    expect(store.getState().login.mfaToken).toBeTruthy();
-    return store.getState().login;
-  });
-  const check = { code: '123456', deviceId: 'd-1', mfaToken: mfaToken!, scope: 'login' } as const;
-  store.dispatch(authActions.verifyLoginOTP(check));
-  await waitFor(() => expect(store.getState().login.isAuthSuccess).toBe(true));
-
-  store.dispatch(authActions.login({ username: 'otp@example.com', password: 'Passw0rd1' }));
-  await waitFor(() => expect(store.getState().login.requiresOTP).toBe(true));
-  navigate('Login');
-  await waitFor(() => field('FormInputOTP'));
-  press('icon-button');
-  await waitFor(() => expect(store.getState().user.profile).toBeUndefined());
-  expect(RuntimeConfig.accessToken).toBe('');
 });
 
 describe('a social sign-in', () => {

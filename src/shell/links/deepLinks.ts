@@ -18,6 +18,8 @@ export function followDeepLinks(store: AppStore): () => void {
     if (code === store.getState().social.socialCode) return;
     // Anybody can send a link with the code of their own account.
     if (!(await takeStartedSocialSignIn())) return;
+    // Whoever has signed in meanwhile has given that sign-in up.
+    if (store.getState().login.isAuthSuccess) return;
     resetNavigationToDashboard();
     navigate('Social', { code });
   }

@@ -1,16 +1,12 @@
 import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
-import { authActions } from '@zor/common/data/auth/slice';
 import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import type { CurrentUser, UserProfile } from '@zor/common/domain/types/user';
 import { appState, type AppState } from '@zor/common/platform/appState';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
-import {
-  deleteCurrentUserFromStorage,
-  saveUserInStorage,
-} from '@zor/common/platform/storage/storedUser';
+import { saveUserInStorage } from '@zor/common/platform/storage/storedUser';
 import { useEffect } from 'react';
 
 import { fetchMemberData } from '../memberData';
@@ -57,17 +53,16 @@ const withProfile = (user: CurrentUser, profile?: UserProfile | null): CurrentUs
     : user;
 
 function useStoredUser() {
-  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const { isAuthSuccess, currentUser } = useAppSelector((state) => state.login);
   const profile = useAppSelector((state) => state.user.profile);
 
   useEffect(() => {
-    if (isAuthSuccess && currentUser) void saveUserInStorage(withProfile(currentUser, profile));
-  }, [isAuthSuccess, currentUser, profile]);
-
-  useEffect(() => {
-    if (currentUser?.accessToken) dispatch(authActions.setCurrentUserToState(currentUser));
-  }, [dispatch, currentUser]);
+    // After a sign-out since the last drawing the user must not be stored again.
+    const isOver = getState().login.currentUser !== currentUser;
+    if (!isAuthSuccess || !currentUser || isOver) return;
+    void saveUserInStorage(withProfile(currentUser, profile));
+  }, [getState, isAuthSuccess, currentUser, profile]);
 }
 
 function useExpiredSession() {
@@ -77,7 +72,6 @@ function useExpiredSession() {
     if (!isExpired) return;
     AnalyticsInstance?.trackEvent(Events.ExpiredRefreshToken, {});
     dispatch(AnalyticsAction.setAuthTokenExpired(false));
-    deleteCurrentUserFromStorage();
     dispatch(userActions.resetError());
   }, [dispatch, isExpired]);
 }

@@ -18,6 +18,7 @@ import { useEffect } from 'react';
 
 import { AccountObserver } from '../../features/account/AccountObserver';
 import { PaymentOutcome } from '../../features/checkout/payment/PaymentOutcome';
+import { useGuestOrderHandOver } from '../../features/orders/useGuestOrderHandOver';
 import { navigate, resetNavigationToDashboard } from '../../navigation/navigate';
 import { fetchMemberData } from '../memberData';
 import { AppStateObserver } from '../observers/AppStateObserver';
@@ -128,6 +129,7 @@ export function BaseContainer() {
   useEffect(() => addMenuItem('Trigger Crash', triggerCrash), []);
   useEngagement();
   useSignInRules();
+  useGuestOrderHandOver();
 
   return (
     <>

@@ -10,6 +10,8 @@ import {
   loadCurrentUserFromStorage,
 } from '@zor/common/platform/storage/storedUser';
 
+import { restoreUntakenOrders } from '../../features/orders/cache/orderCache';
+
 let reportRestored: () => void;
 
 /** Settles once it is known who is signed in. Before that a member would be taken for a guest. */
@@ -17,7 +19,8 @@ export const sessionRestored = new Promise<void>((resolve) => {
   reportRestored = resolve;
 });
 
-async function signInStoredUser({ dispatch, getState }: AppStore) {
+async function signInStoredUser(store: AppStore) {
+  const { dispatch, getState } = store;
   const user = await loadCurrentUserFromStorage();
   if (getState().login.isAuthSuccess) return;
   if (!user) {
@@ -28,6 +31,7 @@ async function signInStoredUser({ dispatch, getState }: AppStore) {
   dispatch(userActions.setUserProfile(mapCurrentUserToUserProfile(user)));
   dispatch(authActions.setTokenStatus(true));
   dispatch(userActions.getUserProfile());
+  void restoreUntakenOrders(store);
 }
 
 async function loadFirstData(store: AppStore) {

@@ -1,5 +1,4 @@
-import { authActions } from '@zor/common/data/auth/slice';
-import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { InputType, UpdatePasswordType } from '@zor/common/domain/account/constants';
 import { errorText } from '@zor/common/domain/format/errorText';
@@ -16,11 +15,10 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { navigate, resetNavigationToDashboard } from '../../../navigation/navigate';
+import { resetNavigationToDashboard } from '../../../navigation/navigate';
 import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { FormPage } from '../../signIn';
 import { hasPassword } from '../hasPassword';
-import { reportSuccess } from '../reports';
 import { SaveButton } from '../SaveButton';
 import { useWhenRaised } from '../useWhenRaised';
 import {
@@ -110,17 +108,14 @@ export const ChangePassword = (props: ChangePasswordProps) => {
   );
 };
 
-/** Changes or sets the sign-in password, and signs in with it: the old tokens may have ended. */
+/** Changes or sets the sign-in password. The page stays until the member is signed in with it. */
 export function ChangePasswordContainer() {
-  const store = useAppStore();
-  const { dispatch } = store;
+  const dispatch = useAppDispatch();
   const { profile, isLoading, errorMessage, isPasswordUpdated } = useAppSelector(
     (state) => state.user,
   );
-  const { isLoading: isSigningIn, isAuthSuccess } = useAppSelector((state) => state.login);
-  const [sentPassword, setSentPassword] = useState('');
+  const isSigningIn = useAppSelector((state) => state.login.isLoading);
   const [isDone, setDone] = useState(false);
-  const close = useCloseScreen();
   const type = hasPassword(profile) ? UpdatePasswordType.change : UpdatePasswordType.set;
 
   useEffect(() => {
@@ -129,25 +124,14 @@ export function ChangePasswordContainer() {
 
   const save = ({ currentPassword, newPassword }: PasswordForm) => {
     Keyboard.dismiss();
-    setSentPassword(newPassword);
     dispatch(
       type === UpdatePasswordType.change
         ? userActions.changeUserPassword({ oldPassword: currentPassword, newPassword })
         : userActions.setUserPassword({ password: newPassword }),
     );
   };
-  useWhenRaised(isPasswordUpdated, () => {
-    reportSuccess(store, 'UserManagement:passwordUpdateSuccess');
-    const username = profile?.userName || profile?.email || '';
-    dispatch(authActions.login({ username, password: sentPassword }));
-    dispatch(userActions.resetUserAccount());
-    setDone(true);
-  });
-  useWhenRaised(isDone && !isSigningIn, () => {
-    close();
-    // It may take a one-time code, which the sign-in screen asks for.
-    if (!isAuthSuccess) navigate('Login', { loginNavigatesTo: 'MyZOR' });
-  });
+  useWhenRaised(isPasswordUpdated, () => setDone(true));
+  useWhenRaised(isDone && !isSigningIn, useCloseScreen());
 
   return (
     <View style={{ flex: 1 }}>

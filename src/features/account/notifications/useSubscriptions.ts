@@ -1,5 +1,6 @@
 import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
+import { rememberSession } from '@zor/common/data/http/session';
 import { notificationsCenterActions } from '@zor/common/data/notificationsCenter/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
@@ -69,10 +70,13 @@ export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
     },
     save: async () => {
       if (changes.length === 0) return;
+      const isSameSession = rememberSession();
       if (asksForPush(changes) && !(await requestNotificationPermission())) {
         onPushRefused();
         return;
       }
+      // The system's question may have stayed open while somebody else has signed in.
+      if (!isSameSession()) return;
       AnalyticsInstance?.trackEvent(Events.UpdateNotifications, switches);
       dispatch(notificationsCenterActions.updateNotificationsCenter(changes));
     },

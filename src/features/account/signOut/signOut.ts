@@ -4,19 +4,10 @@ import { orderActions } from '@zor/common/data/order/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import { CollectionType } from '@zor/common/domain/order/constants';
 import { clearAsyncStorage } from '@zor/common/platform/storage';
-import { deleteCurrentUserFromStorage } from '@zor/common/platform/storage/storedUser';
-import { survey } from '@zor/common/platform/survey';
 
 import { navigate, resetNavigationToDashboard } from '../../../navigation/navigate';
 
-/** The next start must not sign the member in again, nor the next survey be theirs. */
-function forgetMember() {
-  void deleteCurrentUserFromStorage();
-  survey.reset();
-}
-
 export function signOut({ dispatch }: AppStore, from: 'thisDevice' | 'allDevices' = 'thisDevice') {
-  forgetMember();
   dispatch(
     from === 'allDevices' ? authActions.logoutAllDevices() : authActions.logoutCurrentDevice(),
   );
@@ -33,5 +24,4 @@ export function forgetCustomer({ dispatch }: AppStore) {
     orderActions.setupOrder({ orderCollectionType: CollectionType.PICK_UP, orderASAP: true }),
   );
   void clearAsyncStorage();
-  forgetMember();
 }

@@ -1,4 +1,5 @@
 import { checkIfChannelIdSupportsTheCurrentPlatform } from '@zor/common/data/dashboard/homeWidgets';
+import { customerOrders } from '@zor/common/data/order/customerOrders';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import {
   DashboardSection,
@@ -57,9 +58,7 @@ export function WidgetsSection() {
   const brazeId = useAppSelector((state) => state.user.profile?.brazeId) ?? '';
   const config = useAppSelector((state) => state.dashboard.mobileAppConfig);
   const isSetupConfirmed = useAppSelector((state) => state.order.userConfirmedOrderSetup);
-  const { currentOrders, recentOrders } = useAppSelector((state) =>
-    isMember ? state.order : state.guest,
-  );
+  const { currentOrders, recentOrders } = useAppSelector(customerOrders);
   const { rewards, rewardsLoading } = useAppSelector((state) => state.loyalty);
   const areOrdersLoading = useFirstLoading(
     useAppSelector((state) => state.order.getAuthenticatedOrdersLoading),

@@ -19,8 +19,11 @@ export const cacheKeySelector = ({ user }: RootState) => keyOf(user.profile?.pho
 export const isGuest = (state: RootState) => !state.user.profile?.phoneNumber;
 
 /** The orders that the copy is made of. */
-const cachedOrdersOf = (state: RootState) =>
-  isGuest(state) ? state.guest.orders : [...state.order.currentOrders, ...state.order.recentOrders];
+const cachedOrdersOf = (state: RootState) => {
+  const { guest, order } = state;
+  if (isGuest(state)) return guest.orders;
+  return joinOrders([...order.currentOrders, ...order.recentOrders], guest.orders);
+};
 
 /** What is damaged counts as absent: the next change writes a sound copy. */
 function parseOrders(text: string | null): CheckoutResponse[] {
@@ -82,6 +85,16 @@ export async function restoreOrders({ dispatch, getState }: AppStore) {
           clearCurrentAndRecentOrders: true,
         }),
   );
+}
+
+/** Guest orders that this member's account has still to take over stand in both copies. */
+export async function restoreUntakenOrders({ dispatch, getState }: AppStore) {
+  const key = cacheKeySelector(getState());
+  const own = new Set((await readOrders(key)).map(({ order }) => order.orderId));
+  const untaken = (await readOrders(keyOf())).filter(({ order }) => own.has(order.orderId));
+  if (untaken.length && cacheKeySelector(getState()) === key) {
+    dispatch(guestActions.storeGuestOrders(joinOrders(getState().guest.orders, untaken)));
+  }
 }
 
 /** Adds a guest's orders to those of the member who has just signed in. */

@@ -1,3 +1,4 @@
+import { customerOrders } from '@zor/common/data/order/customerOrders';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
@@ -123,15 +124,11 @@ const styles = StyleSheet.create({
 export function RecentOrdersContainer() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
-  const { currentOrders, recentOrders } = useAppSelector((state) =>
-    isSignedIn ? state.order : state.guest,
-  );
-  const { showMoreAvailable, getAuthenticatedOrdersLoading, placedOrdersError } = useAppSelector(
-    (state) => state.order,
-  );
+  const { currentOrders, recentOrders } = useAppSelector(customerOrders);
+  const own = useAppSelector((state) => state.order);
+  const { showMoreAvailable, getAuthenticatedOrdersLoading, placedOrdersError } = own;
   const isOffline = useAppSelector((state) => state.user.isOffline);
   const hasProfile = useAppSelector((state) => !!state.user.profile?.phoneNumber);
-  const orders = [...currentOrders, ...recentOrders];
 
   const [isCacheRead, setCacheRead] = useState(false);
   const { fetchOrderCache } = useOrderCache();
@@ -141,7 +138,7 @@ export function RecentOrdersContainer() {
 
   return (
     <RecentOrdersList
-      recentOrders={orders}
+      recentOrders={[...currentOrders, ...recentOrders]}
       showMoreAvailable={isSignedIn && showMoreAvailable}
       isLoading={getAuthenticatedOrdersLoading}
       emptyView={
@@ -152,7 +149,10 @@ export function RecentOrdersContainer() {
           />
         ) : null
       }
-      onShowMore={() => dispatch(orderActions.getAuthenticatedOrders({ offset: orders.length }))}
+      onShowMore={() => {
+        const offset = own.currentOrders.length + own.recentOrders.length;
+        dispatch(orderActions.getAuthenticatedOrders({ offset }));
+      }}
       onGoBack={() => {
         dispatch(userActions.resetUserAccount());
         goBack();

@@ -18,7 +18,6 @@ import { useEffect, useState } from 'react';
 import { goBack, navigate } from '../../../navigation/navigate';
 import { AuthMode, type RouteName, type StackRoutes } from '../../../navigation/routes';
 import { leaveSignIn } from '../leaveSignIn';
-import { copyGuestOrders, handOverGuestOrders } from '../newMember';
 import { SocialButtonType, startSocialSignIn } from './socialSignIn';
 
 /** Who gives up the sign-up through a provider and registers by e-mail starts with an empty form. */
@@ -49,8 +48,6 @@ const useAfterSignIn = (store: AppStore, loginNavigatesTo?: RouteName) => {
   }, [isFocused]);
   useEffect(() => {
     if (!isFocused || !isAuthSuccess) return;
-    handOverGuestOrders(store);
-    copyGuestOrders(store);
     leave(store, loginNavigatesTo);
   }, [store, isFocused, isAuthSuccess, loginNavigatesTo]);
 };
@@ -80,11 +77,8 @@ export function useLogin(deviceId: string) {
       dispatch(AnalyticsAction.setIsFirstTimeUser(false));
       dispatch(authActions.clearError());
       dispatch(authActions.setDoesNotRequireOTP());
-      // After a new password the member had to sign in again, and did not: they go on as a guest.
-      const { isAuthSuccess, currentUser } = getState().login;
-      if (!isAuthSuccess && currentUser) dispatch(authActions.logoutCurrentDevice());
     };
-  }, [dispatch, getState]);
+  }, [dispatch]);
 
   const onGoBack = () => leave(store, loginNavigatesTo);
 
@@ -112,6 +106,7 @@ export function useLogin(deviceId: string) {
       dispatch(socialActions.setNavigatesTo(loginNavigatesTo));
       monitoring.debug('Pressed social login button', { provider });
       startSocialSignIn(provider).catch(() => {
+        if (getState().login.isAuthSuccess) return;
         const heading = t('LoginRegistration:loginUnexpectedError');
         dispatch(authActions.loginError({ heading }));
       });

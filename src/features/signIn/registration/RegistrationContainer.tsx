@@ -17,7 +17,7 @@ import { goBack, resetNavigationToDashboard } from '../../../navigation/navigate
 import type { RouteName, StackRoutes } from '../../../navigation/routes';
 import { leaveSignIn } from '../leaveSignIn';
 import { MobileCodeDialog } from '../MobileCodeDialog';
-import { copyGuestOrders, handOverGuestOrders, reportRegistration } from '../newMember';
+import { reportRegistration } from '../newMember';
 import { useDeviceIds } from '../useDeviceIds';
 import { Registration } from './Registration';
 import {
@@ -52,8 +52,6 @@ function useAfterSignUp(registrationNavigatesTo?: RouteName) {
     if (!isAuthSuccess) return;
     const { dispatch } = store;
     reportRegistration(store);
-    handOverGuestOrders(store);
-    copyGuestOrders(store);
     if (wasExistingUser) {
       const title = t('UserManagement:existingVerifySuccessToastMessage');
       dispatch(userActions.setMessageToast({ title, iconType: 'check' }));

@@ -13,7 +13,7 @@ import { navigate } from '../../../navigation/navigate';
 import type { RouteName, StackRoutes } from '../../../navigation/routes';
 import { FormPage } from '../FormPage';
 import { leaveSignIn } from '../leaveSignIn';
-import { handOverGuestOrders, reportRegistration } from '../newMember';
+import { reportRegistration } from '../newMember';
 import { useDeviceIds } from '../useDeviceIds';
 
 /** Exchanges the provider's code for an account and goes on from there. Answers whether it works. */
@@ -48,7 +48,6 @@ function useSocialLanding() {
     const navigatesTo = store.getState().social.navigatesTo as RouteName | undefined;
     if (isAuthSuccess) {
       reportRegistration(store);
-      handOverGuestOrders(store);
       leaveSignIn(navigatesTo ?? 'Home');
     } else if (isSocialRegister) {
       navigation.replace('Registration', { registrationNavigatesTo: navigatesTo });

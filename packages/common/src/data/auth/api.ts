@@ -3,7 +3,7 @@ import type { CurrentUser } from '../../domain/types/user';
 import { RuntimeConfig } from '../../platform/config';
 import { buildErrorRecord } from '../error/buildErrorResponse';
 import { httpClient, HttpStatus } from '../http/httpClient';
-import { rememberSession, saveToken, type SessionTokens } from '../http/session';
+import type { SessionTokens } from '../http/session';
 import { transport } from '../http/transport';
 import type {
   Credentials,
@@ -35,17 +35,13 @@ export const requireUser = (answer: CurrentUser) => {
 };
 
 export const login = async (credentials: Credentials): Promise<CurrentUser | OTPChallenge> => {
-  const isSameSession = rememberSession();
   const { data } = await httpClient<CurrentUser | OTPChallenge>({
     method: 'POST',
     url: 'auth/signin',
     data: credentials,
     useFQDN: true,
   });
-  if (isOTPChallenge(data)) return data;
-  const user = requireUser(data);
-  if (isSameSession()) saveToken(user);
-  return user;
+  return isOTPChallenge(data) ? data : requireUser(data);
 };
 
 /** Has a one-time code sent and tells where it went. */
@@ -59,15 +55,12 @@ export const getLoginOTPCode = async (request: LoginOTPCodeRequest) => {
 };
 
 export const verifyLoginOTPCode = async (request: LoginOTPVerification) => {
-  const isSameSession = rememberSession();
   const { data } = await httpClient<CurrentUser>({
     method: 'POST',
     url: 'auth/mfa/verify',
     data: request,
   });
-  const user = requireUser(data);
-  if (isSameSession()) saveToken(user);
-  return user;
+  return requireUser(data);
 };
 
 /** Goes past the common headers, and past the refresh that it is a part of. */

@@ -93,6 +93,18 @@ it('signs nobody in who has signed out meanwhile', async () => {
   expect(RuntimeConfig).toMatchObject(noTokens);
 });
 
+it.each([
+  ['takes a code', { username: 'otp@example.com' }, { requiresOTP: true }],
+  ['is refused', { password: 'Mistyped1' }, { loginErrorResponse: expect.any(Object) }],
+])('ends the session when the sign-in after a new password %s', async (_, credentials, outcome) => {
+  await signIn();
+  await settled();
+  await signIn({ ...ann, ...credentials });
+  expect(login()).toMatchObject({ isAuthSuccess: false, isShowLogin: true, ...outcome });
+  expect(store.getState().user.profile).toBeUndefined();
+  expect(RuntimeConfig).toMatchObject(noTokens);
+});
+
 describe('signing out', () => {
   beforeEach(async () => {
     await signIn();

@@ -1,6 +1,10 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 
 import { clearPersistedState } from '../../platform/storage/persistedState';
+import { forgetSocialSignIn } from '../../platform/storage/socialSignIn';
+import { deleteCurrentUserFromStorage } from '../../platform/storage/storedUser';
+import { survey } from '../../platform/survey';
 import { LoginRegistrationTexts } from '../../texts';
 import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
@@ -11,7 +15,8 @@ import { loyaltyActions } from '../loyalty/slice';
 import { dropCurrentOrderId } from '../order/currentOrderId';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
-import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { watchLatest } from '../store/safeWatcher';
+import { watchSignIn } from '../store/signInWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import { userActions } from '../user/slice';
@@ -32,26 +37,30 @@ const signInFailed = {
   us: LoginRegistrationTexts.US.loginUnexpectedError,
 };
 
-function* askForMobileNumber(verifiedMobileNumber: boolean | undefined) {
-  if (verifiedMobileNumber) return;
-  yield* put(socialActions.setSocialRegister(true));
-  yield* put(userActions.setShowMobileVerifyModal(true));
+/**
+ * A member signs in anew after a new password, which may have ended their tokens. When that is
+ * refused or takes a code they are a member no more, and are asked to sign in wherever they are.
+ */
+function* concludeWithoutSuccess(outcome: Action) {
+  const { currentUser } = yield* select(stateSelector(StateEnum.login));
+  if (currentUser) yield* handleClearUserData();
+  yield* put(outcome);
+  if (currentUser) yield* put(authActions.loggedUserToLogin());
 }
 
 export function* handleLogin({ payload }: ReturnType<typeof authActions.login>) {
   try {
     const answer = yield* call(login, payload);
     if (isOTPChallenge(answer)) {
-      yield* put(authActions.setRequiresOTP({ mfaToken: answer.mfaToken }));
+      yield* concludeWithoutSuccess(authActions.setRequiresOTP(answer));
     } else if (!answer.firstName && !answer.lastName && !answer.email) {
-      dropTokens();
-      yield* put(authActions.loginError(buildErrorResponse(undefined, signInFailed)));
+      throw new Error('The sign-in was answered without a name.');
     } else {
       yield* put(authActions.loginSuccess(answer));
-      yield* askForMobileNumber(answer.verifiedMobileNumber);
     }
   } catch (failure) {
-    yield* put(authActions.loginError(buildErrorResponse(failure, signInFailed)));
+    const error = buildErrorResponse(failure, signInFailed);
+    yield* concludeWithoutSuccess(authActions.loginError(error));
   }
 }
 
@@ -71,6 +80,8 @@ export function* handleLoginSuccess(
     return;
   }
   saveToken(user);
+  // The window of an identity provider may still be open, for an attempt that is over.
+  void forgetSocialSignIn();
   yield* put(orderActions.clearOrderResponse());
   yield* put(orderActions.clearOrderError());
   yield* put(userActions.setUserProfile(mapCurrentUserToUserProfile(user)));
@@ -80,6 +91,10 @@ export function* handleLoginSuccess(
   yield* put(loyaltyActions.getUserRewards());
   // A guest's order would be paid without points, and missing from the member's list.
   yield* put(orderActions.setShouldUpdateOrder(true));
+  if (authActions.loginSuccess.match(action) && !user.verifiedMobileNumber) {
+    yield* put(socialActions.setSocialRegister(true));
+    yield* put(userActions.setShowMobileVerifyModal(true));
+  }
 }
 
 export const handleRegistrationSuccess = handleLoginSuccess;
@@ -89,9 +104,8 @@ export function* handleVerifyLoginOTP({ payload }: ReturnType<typeof authActions
   yield* put(authActions.setOTPSubmittedLoading(true));
   try {
     const user = yield* call(verifyLoginOTPCode, payload);
-    yield* put(authActions.loginSuccess(user));
     yield* put(authActions.setDoesNotRequireOTP());
-    yield* askForMobileNumber(user.verifiedMobileNumber);
+    yield* put(authActions.loginSuccess(user));
   } catch (failure) {
     yield* put(authActions.setOTPError(buildErrorRecord(failure)));
   } finally {
@@ -113,7 +127,8 @@ export function* handleSetCurrentUserToState({
 }
 
 /**
- * Ends the session. Each slice forgets the rest of what it knows of the member with `unsetToken`.
+ * The one way out of a session, however it ends. Each slice forgets the rest of what it knows of the
+ * member with `unsetToken`, as does what is remembered outside the store.
  * It must end without a wait: after a lost session the sign-in screen is asked for right behind it,
  * and `unsetToken` would take that request back.
  */
@@ -131,8 +146,11 @@ export function* handleClearUserData() {
   yield* put(loyaltyActions.clearActiveReward());
   yield* put(loyaltyActions.setUserCoffeeLoyalty(null));
   yield* put(loyaltyActions.setUserLoyaltyToState(null));
-  // The next start would take the member's order for a guest's.
+  // The next start must neither sign the member in again nor take their order for a guest's.
+  void deleteCurrentUserFromStorage();
   void dropCurrentOrderId();
+  // Nor may the next survey be theirs.
+  survey.reset();
   yield* call(clearPersistedState);
 }
 
@@ -168,7 +186,7 @@ export function* handleResetPassword({ payload }: ReturnType<typeof authActions.
   }
 }
 
-export const watchLogin = watchLatest(authActions.login, whileSignedIn(handleLogin));
+export const watchLogin = watchSignIn(authActions.login, handleLogin, authActions.stopLoading);
 export const watchLoginSuccess = watchLatest(authActions.loginSuccess, handleLoginSuccess);
 export const watchRegistrationSuccess = watchLatest(
   authActions.registerSuccess,
@@ -189,10 +207,7 @@ export const watchLogoutFromAllDevices = watchLatest(
 );
 export const watchForgotPassword = watchLatest(authActions.forgotPassword, handleForgotPassword);
 export const watchResetPassword = watchLatest(authActions.resetPassword, handleResetPassword);
-export const watchVerifyLoginOTP = watchLatest(
-  authActions.verifyLoginOTP,
-  whileSignedIn(handleVerifyLoginOTP),
-);
+export const watchVerifyLoginOTP = watchSignIn(authActions.verifyLoginOTP, handleVerifyLoginOTP);
 
 export const authWatchers = [
   watchLogin,

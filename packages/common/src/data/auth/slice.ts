@@ -86,6 +86,10 @@ const authSlice = createSlice({
     loading(state) {
       state.isLoading = true;
     },
+    /** Nothing else has changed: a sign-in was given up, or the next request renews the tokens. */
+    stopLoading(state) {
+      state.isLoading = false;
+    },
 
     // Signing in
     login(state, _: PayloadAction<Credentials>) {
@@ -130,10 +134,6 @@ const authSlice = createSlice({
       state.isSessionKnown = true;
       state.isLoading = false;
       state.isShowLogin = false;
-    },
-    /** The session goes on: the next request tries again. */
-    refreshTokenFailed(state) {
-      state.isLoading = false;
     },
     refreshTokenSuccess(state, { payload }: PayloadAction<TokenPair>) {
       state.isLoading = false;

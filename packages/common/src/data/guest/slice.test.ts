@@ -31,12 +31,15 @@ it('leaves out what is no placed order', () => {
   expect(idsOf(state.currentOrders)).toEqual(['3']);
 });
 
-it('removes and patches in the whole list only', () => {
+it('removes an order from every list, and patches it in the whole one only', () => {
   const status = { orderId: 'active', orderFinalisationStatus: 'COMPLETED' } as OrderStatusResponse;
-  const state = [
-    guestActions.removeGuestOrder(['newest', 'past']),
-    guestActions.updateOrderStatus(status),
-  ].reduce(guestReducer, stored);
+  const left = guestReducer(stored, guestActions.removeGuestOrder(['newest', 'past']));
+  expect([left.orders, left.currentOrders, left.recentOrders].map(idsOf)).toEqual([
+    ['active'],
+    ['active'],
+    [],
+  ]);
+  const state = guestReducer(left, guestActions.updateOrderStatus(status));
   expect(state.orders.map(({ order }) => order.orderFinalisationStatus)).toEqual(['COMPLETED']);
-  expect(state.currentOrders).toBe(stored.currentOrders);
+  expect(state.currentOrders).toBe(left.currentOrders);
 });

@@ -8,8 +8,8 @@ import { listFor, patchOrderStatus, type PlacedOrderLists } from '../order/place
 
 export interface GuestState extends GuestContact, PlacedOrderLists {
   /**
-   * All placed orders, newest first. Status changes and removals act on this list alone; the two
-   * split lists catch up at the next `storeGuestOrders`.
+   * All placed orders, newest first. Status changes act on this list alone; the two split lists
+   * catch up at the next `storeGuestOrders`.
    */
   orders: CheckoutResponse[];
   guestLoyalty: GuestLoyalty;
@@ -70,7 +70,11 @@ const guestSlice = createSlice({
     },
     clearGuest: () => initialState,
     removeGuestOrder(state, { payload }: PayloadAction<string[]>) {
-      state.orders = state.orders.filter(({ order }) => !payload.includes(order.orderId));
+      const left = ({ order }: CheckoutResponse) => !payload.includes(order.orderId);
+      if (state.orders.every(left)) return;
+      state.orders = state.orders.filter(left);
+      state.currentOrders = state.currentOrders.filter(left);
+      state.recentOrders = state.recentOrders.filter(left);
     },
   },
   extraReducers: (builder) => {

@@ -2,6 +2,7 @@ import { getConfig, RuntimeConfig } from '../../platform/config';
 import { DeviceDetails } from '../../platform/device';
 import { getAWSToken } from '../../platform/firewallToken';
 import { operatingSystem } from '../../platform/operatingSystem';
+import { rememberSession } from './session';
 import { transport, type TransportRequest } from './transport';
 
 export { canceledCode, HttpStatus, timeoutCode } from './httpStatus';
@@ -38,9 +39,11 @@ export const httpClient = async <Body = unknown>({
   useFQDN,
   ...request
 }: HttpRequest) => {
+  const isWanted = headers?.Authorization === undefined ? undefined : rememberSession();
   const common = await commonHeaders();
   const { host, fqdn } = RuntimeConfig.api;
   return transport<Body>({
+    isWanted,
     ...request,
     url: `${useFQDN ? fqdn : host}/${url}`,
     headers: { ...headers, ...common, ...(useFQDN && (await firewallHeaders())) },

@@ -26,11 +26,10 @@ export const dropTokens = () => {
 export const authorization = () => ({ Authorization: RuntimeConfig.accessToken });
 
 /**
- * To be asked before a request that answers with tokens: tells afterwards whether the session is
- * still the same. The answer to one that ended meanwhile must not bring it back.
+ * To be asked before a wait: tells afterwards whether the session is still the same. Nothing may be
+ * done in the name of whoever has signed in since, and no answer may bring a session back.
  */
 export const rememberSession = () => {
-  const { refreshToken } = RuntimeConfig;
   const signOutsBefore = signOuts;
-  return () => RuntimeConfig.refreshToken === refreshToken && signOuts === signOutsBefore;
+  return () => signOuts === signOutsBefore;
 };

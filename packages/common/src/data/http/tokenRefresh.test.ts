@@ -3,7 +3,7 @@ import type { CurrentUser } from '../../domain/types/user';
 import { RuntimeConfig } from '../../platform/config';
 import { authActions } from '../auth/slice';
 import { createAppStore, type AppStore } from '../store/store';
-import { httpClient } from './httpClient';
+import { canceledCode, httpClient } from './httpClient';
 import { memberRequest } from './memberRequest';
 import { registerUnauthorizedInterceptor } from './tokenRefresh';
 
@@ -64,7 +64,7 @@ it('leaves no token behind when the member signs out during the refresh', async 
   const refused = memberRequest('GET', 'user').catch((failure) => failure);
   await until(() => backEnd.requestsTo('auth/refreshToken').length === 1);
   store.dispatch(authActions.logoutCurrentDevice());
-  expect(await refused).toMatchObject({ response: { status: 401 } });
+  expect(await refused).toMatchObject({ message: canceledCode });
   expect(RuntimeConfig).toMatchObject({ accessToken: '', refreshToken: '' });
   expect(store.getState().login).toMatchObject({ isAuthSuccess: false, isShowLogin: false });
   expect(store.getState().user.profile).toBeUndefined();
@@ -117,6 +117,21 @@ it('gives a refusal that stays without the token in it', async () => {
   const failure = await memberRequest<never>('GET', 'user/coupons').catch((error) => error);
   expect(failure.response).toEqual({ status: 401, data: { message: 'No' } });
   expect(JSON.stringify(failure)).not.toContain(RuntimeConfig.accessToken);
+});
+
+it('does nothing in the name of the next member that the last one has asked for', async () => {
+  const change = { firstName: 'Annabel' };
+  backEnd.expireTokens();
+  backEnd.addRule({ method: 'PATCH', path: 'user', delayMs: 100 });
+  const refused = memberRequest('PATCH', 'user', change).catch((failure) => failure);
+  await until(() => backEnd.requests().some(({ method }) => method === 'PATCH'));
+  const unsent = memberRequest('PATCH', 'user', change).catch((failure) => failure);
+  store.dispatch(authActions.logoutCurrentDevice());
+  store.dispatch(authActions.login({ username: 'fresh@example.com', password: 'Passw0rd1' }));
+  await until(() => store.getState().login.isAuthSuccess);
+  expect(await refused).toMatchObject({ message: canceledCode });
+  expect(await unsent).toMatchObject({ message: canceledCode });
+  expect(await memberRequest('GET', 'user')).toMatchObject({ firstName: 'Fay' });
 });
 
 it('only sends a refused request again for a guest', async () => {

@@ -51,12 +51,15 @@ const requestTokens = async () => {
 };
 
 const refreshSession = async (dispatch: Dispatch) => {
-  const isSameSession = rememberSession();
+  const isSession = rememberSession();
+  const { refreshToken: sent } = RuntimeConfig;
+  // The member may have signed in anew meanwhile.
+  const isSameSession = () => isSession() && RuntimeConfig.refreshToken === sent;
   dispatch(authActions.loading());
   const answer = await requestTokens().catch((failure: unknown) => {
     if (!isSameSession()) return undefined;
     if (isSessionOver(failure)) loseSession(dispatch);
-    else dispatch(authActions.refreshTokenFailed());
+    else dispatch(authActions.stopLoading());
     throw failure;
   });
   if (!answer || !isSameSession()) return;

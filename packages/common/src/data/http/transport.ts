@@ -12,6 +12,8 @@ export interface TransportRequest {
   /** Goes out as JSON. */
   data?: unknown;
   abortController?: AbortController;
+  /** Asked right before sending: false when the session that it was made in has ended. */
+  isWanted?: () => boolean;
   /** Neither waits for a token refresh nor starts one, and keeps the token that it was given. */
   skipsTokenRefresh?: boolean;
 }
@@ -46,11 +48,11 @@ const parse = (text: string) => {
  */
 const send: Send = (request) =>
   new Promise((resolve, reject) => {
-    const { method, headers, data, abortController } = request;
+    const { method, headers, data, abortController, isWanted } = request;
     const { timeout } = RuntimeConfig.api;
     const fail = (message: string, answer?: TransportAnswer<unknown>) =>
       reject(toFailure(request, message, answer));
-    if (abortController?.signal.aborted) return fail(canceledCode);
+    if (abortController?.signal.aborted || isWanted?.() === false) return fail(canceledCode);
 
     const exchange = new XMLHttpRequest();
     exchange.open(method, withQuery(request));

@@ -6,6 +6,7 @@ import { sampleCart } from '../../../../../test/sampleCart';
 import { CollectionType } from '../../domain/order/constants';
 import { createRatingOrder } from '../../domain/order/placedOrders';
 import { RuntimeConfig } from '../../platform/config';
+import { loadCurrentUserFromStorage, saveUserInStorage } from '../../platform/storage/storedUser';
 import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
@@ -61,6 +62,7 @@ const startWithAnn = async () => {
   dispatch(userActions.setUserProfileError({ message: 'Anns error' }));
   dispatch(notificationsCenterActions.getNotificationsCenter());
   await until(() => state().notificationsCenter.subscriptionGroups.length > 0);
+  await saveUserInStorage(state().login.currentUser!);
   return app;
 };
 
@@ -105,6 +107,7 @@ it.each<[string, (app: App) => unknown]>([
   const app = await startWithAnn();
   await leave(app);
   expectNothingOfAnn(app);
+  expect(await loadCurrentUserFromStorage()).toBeUndefined();
   await signIn(app, 'fresh');
   app.store.dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(app.menu).customised] }));
   app.store.dispatch(

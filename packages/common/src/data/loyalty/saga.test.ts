@@ -1,5 +1,7 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import type { CurrentUser } from '../../domain/types/user';
 import { login } from '../auth/api';
+import { saveToken } from '../http/session';
 import { createAppStore, type AppStore } from '../store/store';
 import { loyaltyActions } from './slice';
 
@@ -10,7 +12,7 @@ const loyalty = () => store.getState().loyalty;
 
 beforeEach(async () => {
   store = createAppStore();
-  await login({ username: 'ann@example.com', password: 'Passw0rd1' });
+  saveToken((await login({ username: 'ann@example.com', password: 'Passw0rd1' })) as CurrentUser);
   store.dispatch(loyaltyActions.getUserRewards());
   await until(() => !loyalty().rewardsLoading);
 });

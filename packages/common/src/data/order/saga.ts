@@ -170,6 +170,10 @@ export function* handleGetAuthenticatedOrders({
     yield* put(
       orderActions.setCurrentOrRecentOrders({ currentOrRecentOrders, clearCurrentAndRecentOrders }),
     );
+    // The account may have taken over a guest's order though the answer was lost.
+    const { currentOrders, recentOrders } = yield* select(stateSelector(StateEnum.order));
+    const ids = [...currentOrders, ...recentOrders].map(({ order }) => order.orderId);
+    yield* put(guestActions.removeGuestOrder(ids));
   } catch (failure) {
     yield* reportFailure(failure, orderActions.placedOrdersFailed);
   }

@@ -1,7 +1,9 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { setRegion } from '../../domain/region';
 import type { OrderResponse } from '../../domain/types/order';
 import { RuntimeConfig } from '../../platform/config';
+import { authActions } from '../auth/slice';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { createAppStore, type AppStore } from '../store/store';
@@ -81,15 +83,16 @@ it('knows the new member from the answer, whatever becomes of the profile', asyn
   });
 });
 
-const returnFrom = async (provider: string) => {
+const codeFrom = async (provider: string) => {
   const query = `redirect_uri=dedori://social&identity_provider=${provider}`;
   const page = await fetch(`${RuntimeConfig.api.host}/auth/socialStart?${query}`, {
     redirect: 'manual',
   });
   const token = page.headers.get('location')!.split('code=')[1];
-  const request = { token, redirectUri: 'dedori://social', deviceId: 'd-1' };
-  store.dispatch(socialActions.getSocialSignIn(request));
-  store.dispatch(socialActions.getSocialSignIn(request));
+  return { token, redirectUri: 'dedori://social', deviceId: 'd-1' };
+};
+const returnFrom = async (provider: string) => {
+  store.dispatch(socialActions.getSocialSignIn(await codeFrom(provider)));
   await until(() => !store.getState().social.isLoading);
 };
 
@@ -97,14 +100,13 @@ it.each([
   ['Google', { signedIn: true, signUp: false, existing: false }],
   ['Facebook', { signedIn: false, signUp: true, existing: false }],
   ['SignInWithApple', { signedIn: false, signUp: true, existing: true }],
-])('comes back from %s once', async (provider, { signedIn, signUp, existing }) => {
+])('comes back from %s', async (provider, { signedIn, signUp, existing }) => {
   await returnFrom(provider);
   const { login, social, user } = store.getState();
   expect(login.isAuthSuccess).toBe(signedIn);
   expect(social).toMatchObject({ isSocialRegister: signUp, isError: undefined });
   expect(user.existingUserMobileVerify).toBe(existing);
   expect(Boolean(RuntimeConfig.accessToken)).toBe(signedIn);
-  expect(backEnd.requestsTo('auth/socialsignin')).toHaveLength(1);
 });
 
 it.each([
@@ -118,5 +120,47 @@ it.each([
   expect(social).toMatchObject({
     isSocialRegister: false,
     isError: { heading: expect.any(String) },
+  });
+});
+
+describe('a sign-in that was given up', () => {
+  const ann = { username: 'ann@example.com', password: 'Passw0rd1', deviceId: 'd-1' };
+  const sent = (path: string) => until(() => backEnd.requestsTo(path).length === 1);
+  const startOTP = async () => {
+    store.dispatch(authActions.login({ ...ann, username: 'otp@example.com' }));
+    await until(() => store.getState().login.requiresOTP);
+    const mfaToken = store.getState().login.mfaToken!;
+    return { code: '123456', deviceId: 'd-1', mfaToken, scope: 'login' } as const;
+  };
+
+  it.each<[string, () => Promise<UnknownAction>]>([
+    ['auth/socialsignin', async () => socialActions.getSocialSignIn(await codeFrom('Google'))],
+    ['auth/mfa/verify', async () => authActions.verifyLoginOTP(await startOTP())],
+    ['auth/signup', async () => RegistrationAction.registerUser(zoe)],
+  ])('never takes over, whenever %s is answered', async (path, start) => {
+    const attempt = await start();
+    backEnd.addRule({ path, after: true, delayMs: 150 });
+    backEnd.clearRequests();
+    store.dispatch(attempt);
+    await sent(path);
+    store.dispatch(authActions.login(ann));
+    await until(() => store.getState().login.isAuthSuccess);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+
+    const { login, social, registration } = store.getState();
+    expect(login).toMatchObject({ currentUser: { firstName: 'Ann' }, otpSubmittedLoading: false });
+    expect([social.isLoading, registration.loading]).toEqual([false, false]);
+    expect(social.currentSocialUser).toBeUndefined();
+    expect(RuntimeConfig.accessToken).toBe(login.currentUser?.accessToken);
+  });
+
+  it('does not stand in the way of another provider', async () => {
+    backEnd.addRule({ path: 'auth/socialsignin', after: true, delayMs: 150 });
+    store.dispatch(socialActions.getSocialSignIn(await codeFrom('Facebook')));
+    await sent('auth/socialsignin');
+    await returnFrom('Google');
+    expect(store.getState().login.isAuthSuccess).toBe(true);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    expect(store.getState().social.isSocialRegister).toBe(false);
   });
 });

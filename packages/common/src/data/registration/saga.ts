@@ -5,6 +5,7 @@ import { buildErrorResponse, getErrorBody } from '../error/buildErrorResponse';
 import { RegistrationDetailsAction } from '../registrationDetails/slice';
 import { socialActions } from '../social/slice';
 import { until, watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { watchSignIn } from '../store/signInWatcher';
 import { userActions } from '../user/slice';
 import { formatUserDataPayload } from '../user/userMappers';
 import { getVerificationCode, registerSocialUser, registerUser, verifyCode } from './api';
@@ -41,9 +42,9 @@ export function* handleRegisterUser({
 }: ReturnType<typeof RegistrationAction.registerUser>) {
   try {
     const user = yield* call(registerUser, formatUserDataPayload(payload));
-    yield* put(authActions.registerSuccess(user));
     yield* put(RegistrationDetailsAction.clearUserDetails());
     yield* put(authActions.clearError());
+    yield* put(authActions.registerSuccess(user));
   } catch (failure) {
     yield* put(RegistrationAction.registerError(buildErrorResponse(failure)));
   }
@@ -55,8 +56,8 @@ export function* handleRegisterSocialUser({
   try {
     const user = yield* call(registerSocialUser, payload);
     yield* put(RegistrationAction.registerSocialUserSuccess());
-    yield* put(authActions.registerSuccess(user));
     yield* put(socialActions.setSocialRegister(false));
+    yield* put(authActions.registerSuccess(user));
   } catch (failure) {
     yield* put(RegistrationAction.registerError(buildErrorResponse(failure)));
   }
@@ -73,10 +74,15 @@ export const watchVerifyCode = watchLatest(
   RegistrationAction.verifyCode,
   until(formIsLeft, whileSignedIn(handleVerifyCode)),
 );
-export const watchRegisterUser = watchLatest(RegistrationAction.registerUser, handleRegisterUser);
-export const watchRegisterSocialUser = watchLatest(
+export const watchRegisterUser = watchSignIn(
+  RegistrationAction.registerUser,
+  handleRegisterUser,
+  formIsLeft,
+);
+export const watchRegisterSocialUser = watchSignIn(
   RegistrationAction.registerSocialUser,
   handleRegisterSocialUser,
+  formIsLeft,
 );
 
 export const registrationWatchers = [

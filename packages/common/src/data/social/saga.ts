@@ -2,8 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { authActions } from '../auth/slice';
 import { buildErrorResponse } from '../error/buildErrorResponse';
-import { dropTokens } from '../http/session';
-import { watchFirst } from '../store/safeWatcher';
+import { watchSignIn } from '../store/signInWatcher';
 import { userActions } from '../user/slice';
 import { getSocialSignIn } from './api';
 import { socialActions } from './slice';
@@ -19,8 +18,6 @@ export function* handleSocialSignIn({ payload }: ReturnType<typeof socialActions
       yield* put(authActions.loginSuccess({ ...user, accessToken, refreshToken, cardNumber }));
       return;
     }
-    // The sign-up goes on without tokens; given up half-way, it must leave nobody signed in.
-    dropTokens();
     yield* put(socialActions.setSocialRegister(true));
     if (!verifiedMobileNumber && isExistingAccount) {
       yield* put(userActions.setExistingUserMobileVerify(true));
@@ -30,6 +27,10 @@ export function* handleSocialSignIn({ payload }: ReturnType<typeof socialActions
   }
 }
 
-export const watchSocialSignIn = watchFirst(socialActions.getSocialSignIn, handleSocialSignIn);
+export const watchSocialSignIn = watchSignIn(
+  socialActions.getSocialSignIn,
+  handleSocialSignIn,
+  socialActions.stopLoading,
+);
 
 export const socialWatchers = [watchSocialSignIn];

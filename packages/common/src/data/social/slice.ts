@@ -39,6 +39,9 @@ const socialSlice = createSlice({
       state.currentSocialUser = payload;
       state.isError = undefined;
     },
+    stopLoading(state) {
+      state.isLoading = false;
+    },
     setSocialRegister(state, { payload }: PayloadAction<boolean>) {
       state.isSocialRegister = payload;
     },

@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { combineReducers } from '@reduxjs/toolkit';
 import { analyticsReducer } from '../analytics/slice';
 import { authActions, authReducer } from '../auth/slice';
 import { braintreeReducer } from '../braintree/slice';
@@ -22,35 +22,41 @@ import { socialReducer } from '../social/slice';
 import { upsellReducer } from '../upsell/slice';
 import { userReducer } from '../user/slice';
 
-/** A slice that holds nothing but the member's own starts anew when their session ends. */
-const ofMember =
-  <State>(reducer: Reducer<State>): Reducer<State> =>
-  (state, action) =>
-    reducer(authActions.unsetToken.match(action) ? undefined : state, action);
-
-export const rootReducer = combineReducers({
+/** What stays when a session ends: it knows nothing of the member, or forgets it itself. */
+const staying = {
   user: userReducer,
   order: orderReducer,
   store: storeReducer,
   menu: menuReducer,
   guest: guestReducer,
   cart: cartReducer,
-  checkout: ofMember(checkoutReducer),
-  registration: ofMember(registrationReducer),
-  registrationDetails: registrationDetailsReducer,
   login: authReducer,
   favourite: favouriteReducer,
   analytics: analyticsReducer,
-  loyalty: ofMember(loyaltyReducer),
   social: socialReducer,
   dashboard: dashboardReducer,
   branch: branchReducer,
   promo: promoReducer,
   upsell: upsellReducer,
-  braintree: ofMember(braintreeReducer),
-  notificationsCenter: ofMember(notificationsCenterReducer),
-  error: ofMember(errorReducer),
   navigation: navigationReducer,
+};
+
+const allSlices = combineReducers({
+  ...staying,
+  checkout: checkoutReducer,
+  registration: registrationReducer,
+  registrationDetails: registrationDetailsReducer,
+  loyalty: loyaltyReducer,
+  braintree: braintreeReducer,
+  notificationsCenter: notificationsCenterReducer,
+  error: errorReducer,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof allSlices>;
+
+/** Every other slice starts anew with the next session. */
+export const rootReducer: typeof allSlices = (state, action) => {
+  if (!state || !authActions.unsetToken.match(action)) return allSlices(state, action);
+  const left = Object.entries(state).filter(([name]) => name in staying);
+  return allSlices(Object.fromEntries(left), action);
+};

@@ -3,7 +3,7 @@ import { runSaga, stdChannel } from 'redux-saga';
 import { all, call, fork, put } from 'typed-redux-saga';
 import { recorder } from '../../platform/recorder';
 import { authActions } from '../auth/slice';
-import { watchFirst, watchLatest, whileSignedIn } from './safeWatcher';
+import { watchLatest, whileSignedIn } from './safeWatcher';
 
 const ask = createAction<string>('ask');
 const answered = createAction<string>('answered');
@@ -38,10 +38,6 @@ it('keeps the other watchers alive when a handler fails', async () => {
   expect(await run(watchers, ask('1'), ask('2'))).toEqual([answered('2')]);
   expect(warning).toHaveBeenCalledTimes(2);
   expect(recorder.calls('monitoring')).toHaveLength(2);
-});
-
-it('ignores further triggers of a watcher that keeps the first run', async () => {
-  expect(await run([watchFirst(ask, slowAnswer)], ask('1'), ask('2'))).toEqual([answered('1')]);
 });
 
 it('drops the answer of an ended session', async () => {

@@ -1,5 +1,5 @@
 import type { Action, ActionCreator } from '@reduxjs/toolkit';
-import { call, put, race, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { monitoring } from '../../platform/monitoring';
 import { authActions } from '../auth/slice';
 
@@ -35,15 +35,9 @@ export const watchEvery = <A extends Action>(trigger: Trigger<A>, handler: Handl
     yield* takeEvery(trigger.type, guarded(handler));
   };
 
-/** A trigger that arrives while the handler runs is ignored. */
-export const watchFirst = <A extends Action>(trigger: Trigger<A>, handler: Handler<A>) =>
-  function* () {
-    yield* takeLeading(trigger.type, guarded(handler));
-  };
-
-/** Drops a run that is still under way at that action; `abandoned` ends what it leaves behind. */
+/** Drops a run that is still under way at such an action; `abandoned` ends what it leaves behind. */
 export const until = <A extends Action>(
-  end: ActionCreator<Action>,
+  end: ActionCreator<Action> | ActionCreator<Action>[],
   handler: Handler<A>,
   abandoned?: () => Action | undefined,
 ) =>

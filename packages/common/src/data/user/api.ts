@@ -2,7 +2,7 @@ import type { ServerUserRecord } from '../../domain/types/user';
 import { getIP, httpClient } from '../http/httpClient';
 import { memberRequest } from '../http/memberRequest';
 import { recordAnswer } from '../http/recordAnswer';
-import { authorization } from '../http/session';
+import { authorization, rememberSession } from '../http/session';
 import type { UserProfileChange } from './slice';
 
 export const getUserData = async () =>
@@ -41,6 +41,14 @@ export const verifyEmailAddress = () => memberRequest('GET', 'auth/verify/trigge
 
 /** The acceptance is recorded together with the device's public address. */
 export const postTermsAndConditions = async (acceptance: Record<string, never>) => {
+  const isWanted = rememberSession();
   const ipAddress = await getIP();
-  return memberRequest('POST', 'usertermsandconditions', { ...acceptance, ipAddress });
+  const { data } = await httpClient({
+    method: 'POST',
+    url: 'usertermsandconditions',
+    data: { ...acceptance, ipAddress },
+    headers: authorization(),
+    isWanted,
+  });
+  return data;
 };

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { AnalyticsAction } from '../analytics/slice';
 import { authActions } from '../auth/slice';
@@ -7,6 +7,8 @@ import { buildErrorResponse } from '../error/buildErrorResponse';
 import { reportFailure } from '../error/reportFailure';
 import { HttpStatus } from '../http/httpStatus';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { StateEnum } from '../store/stateEnum';
+import { stateSelector } from '../store/stateSelector';
 import * as api from './api';
 import { userActions } from './slice';
 import { formatUserDataPayload } from './userMappers';
@@ -39,12 +41,20 @@ export function* handleUpdateUserProfile({
   }
 }
 
+/** The old tokens may have ended with the old password. */
+function* signInAnew(password: string) {
+  const { profile } = yield* select(stateSelector(StateEnum.user));
+  const username = profile?.userName || profile?.email || '';
+  yield* put(authActions.login({ username, password }));
+}
+
 export function* handleSetUserPassword({
   payload,
 }: ReturnType<typeof userActions.setUserPassword>) {
   try {
     const answer = yield* call(api.setUserPassword, payload);
     yield* put(userActions.changeUserPasswordSuccess(answer));
+    yield* signInAnew(payload.password);
   } catch (failure) {
     yield* reportFailure(failure, userActions.changeUserPasswordFailure);
   }
@@ -56,6 +66,7 @@ export function* handleUpdateUserPassword({
   try {
     const answer = yield* call(api.updateUserPassword, payload);
     yield* put(userActions.changeUserPasswordSuccess(answer));
+    yield* signInAnew(payload.newPassword);
   } catch (failure) {
     yield* reportFailure(failure, userActions.changeUserPasswordFailure);
   }

@@ -17,12 +17,15 @@ export const isSocialSignInUnderWay = async () => {
   return age >= 0 && age < VALID_FOR_MS;
 };
 
+/** A code that comes back later is nobody's any more. */
+export const forgetSocialSignIn = () => deleteValueFromAsyncStorage(STARTED_KEY);
+
 /**
  * True once for each started sign-in. Only then may a returned code be exchanged: anybody can send
  * a link that holds the code of their own account.
  */
 export const takeStartedSocialSignIn = async () => {
   const isUnderWay = await isSocialSignInUnderWay();
-  await deleteValueFromAsyncStorage(STARTED_KEY);
+  await forgetSocialSignIn();
   return isUnderWay;
 };
