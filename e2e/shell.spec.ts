@@ -86,6 +86,37 @@ test('the back button closes a dialog over a tab, then leaves the tab', async ({
   await expect(page.getByTestId('FooterTabHome')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the back button closes a dialog over the first page, then leaves the app', async ({ page }) => {
+  await page.goto('about:blank');
+  await page.goto('/');
+  const sheet = page.getByRole('dialog');
+  for (const _ of [1, 2]) {
+    await page.getByTestId('order-button').click();
+    await expect(sheet).toBeVisible();
+    await page.goBack();
+    await expect(sheet).toHaveCount(0);
+  }
+  // Other pages open and close as ever.
+  await page.getByTestId('ViewRestaurantsButton').click();
+  await expect(page).toHaveURL(/Restaurants/);
+  await page.goBack();
+  await expect(page.getByTestId('order-button')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('the back button leaves a question open that must be answered', async ({ page }) => {
+  await page.goto('/Login');
+  await signIn(page, 'mobile@example.com');
+  const question = page.getByRole('dialog', { name: 'PLEASE VERIFY YOUR MOBILE NUMBER' });
+  await expect(question).toBeVisible();
+  await expect(page).toHaveURL(/\/$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/$/);
+  await question.getByText('CONTINUE', { exact: true }).click();
+  await expect(page).toHaveURL(/PersonalDetails/);
+});
+
 test('asks before a new order drops the cart', async ({ page }) => {
   await addCola(page);
   const cart = page.getByTestId('MenuViewOrderButton');

@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { monitoring } from '@zor/common/platform/monitoring';
 import { t } from '@zor/common/texts';
 import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
 import { reloadOnMissingChunk } from '@zor/common/ui/feedback/reloadOnMissingChunk';
 import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
+import { IsPageInFront } from '@zor/common/ui/modal/pageInFront';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -52,12 +54,16 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
+function Page({ children }: { children: ReactNode }) {
+  return (
+    <IsPageInFront value={useIsFocused()}>
+      <ScreenBoundary>{children}</ScreenBoundary>
+      <DoubleTapShield />
+    </IsPageInFront>
+  );
+}
+
 /** Around each screen of a navigator. */
-export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <>
-    <ScreenBoundary>{children}</ScreenBoundary>
-    <DoubleTapShield />
-  </>
-);
+export const screenLayout = ({ children }: { children: ReactNode }) => <Page>{children}</Page>;
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -8,9 +8,6 @@ export function useSystemBack(isActive: boolean, onBack: () => void) {
   const handleBack = useEffectEvent(onBack);
   useEffect(() => {
     if (!isActive || !isFocused) return;
-    return subscribeToBackButton(() => {
-      handleBack();
-      return true;
-    });
+    return subscribeToBackButton(() => handleBack());
   }, [isActive, isFocused]);
 }

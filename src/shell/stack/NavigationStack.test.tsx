@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createAppStore } from '@zor/common/data/store/store';
 import { createFlagClient, FeatureFlagProvider } from '@zor/common/platform/featureFlags';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Provider } from 'react-redux';
 
+import { goBack, navigate } from '../../navigation/navigate';
 import { NavigationStack } from './NavigationStack';
 
 let mockIsBroken = true;
@@ -17,8 +18,7 @@ jest.mock('react-native-screens', () => ({
   enableScreens: () => {},
 }));
 
-it('keeps the tab bar and offers another try when the home page fails', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+const open = () =>
   render(
     <Provider store={createAppStore()}>
       <FeatureFlagProvider growthbook={createFlagClient(jest.fn())}>
@@ -26,9 +26,34 @@ it('keeps the tab bar and offers another try when the home page fails', async ()
       </FeatureFlagProvider>
     </Provider>,
   );
+
+it('keeps the tab bar and offers another try when the home page fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  open();
   await screen.findByText('TRY AGAIN');
   screen.getByLabelText('order-button');
   mockIsBroken = false;
   fireEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByText('Home page');
+});
+
+it('shows a question on its own page only, and ends it with that', async () => {
+  mockIsBroken = false;
+  open();
+  await screen.findByText('Home page');
+  fireEvent.press(screen.getByLabelText('order-button'));
+  const question = () => screen.queryByText('FIND A RESTAURANT');
+  expect(question()).toBeTruthy();
+
+  // It lies over the page, which the customer has not left.
+  act(() => navigate('LocationPermissionModal'));
+  await waitFor(() => expect(question()).toBeNull());
+  act(goBack);
+  await waitFor(() => expect(question()).toBeTruthy());
+
+  act(() => navigate('Login'));
+  await waitFor(() => expect(question()).toBeNull());
+  act(goBack);
+  await screen.findByText('Home page');
+  expect(question()).toBeNull();
 });

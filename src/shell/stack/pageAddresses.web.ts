@@ -10,6 +10,7 @@ import {
   type Routes,
   type StackRoutes,
 } from '../../navigation/routes';
+import { layGround } from './browserEntries';
 
 /** Routes whose link has another name. */
 const linkNames: Partial<Record<keyof Routes, BranchPath | ''>> = {
@@ -58,27 +59,11 @@ function leaveLostPage() {
 }
 
 /**
- * The navigation takes a lost page for its first one when both have the same address, and a press on the
- * back button would change nothing. Older browsers do not tell where in their history they are.
- */
-function passLostPages() {
-  const getIndex = () => window.navigation?.currentEntry?.index ?? 0;
-  let first = getIndex();
-  window.addEventListener('popstate', (event) => {
-    if (getIndex() >= first) return;
-    // Nothing may lie before it: then the app stays here.
-    first = getIndex();
-    event.stopImmediatePropagation();
-    window.history.back();
-  });
-}
-
-/**
  * The address bar shows each screen's link, so that a reload or a copied address leads back to it.
  * The page itself always starts on the home page; the link that it was loaded with is followed then.
  */
 export function createPageAddresses(store: AppStore): LinkingOptions<StackRoutes> {
-  passLostPages();
+  layGround();
   return {
     prefixes: [],
     getStateFromPath: leaveLostPage,

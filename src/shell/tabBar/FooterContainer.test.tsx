@@ -18,6 +18,10 @@ import { gb } from '../flags/flagClient';
 import { FooterContainer } from './FooterContainer';
 
 jest.mock('../../navigation/navigate');
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true }),
+}));
 
 const SETUP = ['OrderSetup', { confirmNavigatesTo: 'Menu' }];
 const tabs = {

@@ -1,9 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { abandonOrder } from '@zor/common/data/order/abandonOrder';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { FeatureFlags } from '@zor/common/platform/featureFlags';
-import { useState } from 'react';
 
 import { navigate } from '../../navigation/navigate';
+import { usePageQuestion } from '../../navigation/usePageQuestion';
 import { gb } from '../flags/flagClient';
 import { orderButtonTarget } from './orderButtonTarget';
 
@@ -13,12 +14,15 @@ const DIALOG_CLOSING_MS = 500;
 /** The order button with its dialog and sheet. All of it reads the store at the time it acts. */
 export function useOrderButton() {
   const store = useAppStore();
+  const navigation = useNavigation();
   const isLocationPermitted = useAppSelector((state) => state.user.locationPermissionGranted);
-  const [isModalVisible, setModalVisible] = useState(false);
-  const [isBottomModalVisible, setBottomModalVisible] = useState(false);
+  const [isModalVisible, setModalVisible] = usePageQuestion();
+  const [isBottomModalVisible, setBottomModalVisible] = usePageQuestion();
   if (isLocationPermitted && isBottomModalVisible) setBottomModalVisible(false);
 
   const startOrder = (force: boolean) => {
+    // The dialog closes slowly enough for a link or the end of a session to lead elsewhere.
+    if (!navigation.isFocused()) return;
     const { order, store: restaurants, user } = store.getState();
     const target = orderButtonTarget({
       isStoreSelected: !!restaurants.selectedStore,

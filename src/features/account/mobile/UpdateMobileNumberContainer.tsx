@@ -37,10 +37,7 @@ function useNumberGate() {
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: isOpen });
     if (isOpen || !isFocused) return;
-    return subscribeToBackButton(() => {
-      dispatch(userActions.setShowMobileVerifyModal(true));
-      return true;
-    });
+    return subscribeToBackButton(() => dispatch(userActions.setShowMobileVerifyModal(true)));
   }, [dispatch, navigation, isFocused, isOpen]);
 
   return () => {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { closeApp } from '@zor/common/platform/backButton';
 import { AppSettings } from '@zor/common/platform/config';
@@ -41,7 +40,6 @@ export function UpdateAppModalContainer() {
 
 /** Asks how an order was when the engagement service says so. */
 function RatingPrompt() {
-  const isFocused = useIsFocused();
   const isAsked = useAppSelector(
     ({ order, analytics }) => !!order.ratingOrder && analytics.showRatingModal,
   );
@@ -49,7 +47,7 @@ function RatingPrompt() {
   const close = useRatingRequest();
   // A rating may wait there for the member's id.
   if (!isAsked && !isRated) return null;
-  return <RateExperienceContainer showRating={isFocused && isAsked} setShowRating={close} />;
+  return <RateExperienceContainer showRating={isAsked} setShowRating={close} />;
 }
 
 const questions = [OnBoardingCarousel, RatingPrompt];

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
@@ -22,12 +21,10 @@ function OrderUpdatedView({ onConfirm }: { onConfirm: () => void }) {
 /** Tells that the cart was priced anew after another kind of order was chosen. */
 export function OrderUpdatedNotice() {
   const dispatch = useAppDispatch();
-  // The menu lies under the cart, and both tell it.
-  const isFocused = useIsFocused();
   const isDue = useAppSelector((state) => state.order.showOrderUpdatedModal);
   const confirm = () => dispatch(orderActions.setShowOrderUpdatedModal(false));
   return (
-    <ModalWindow isVisible={isFocused && isDue} onBack={confirm}>
+    <ModalWindow isVisible={isDue} onBack={confirm}>
       <OrderUpdatedView onConfirm={confirm} />
     </ModalWindow>
   );

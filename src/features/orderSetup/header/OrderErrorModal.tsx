@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { HttpStatus } from '@zor/common/data/http/httpStatus';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
@@ -10,7 +9,6 @@ import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 /** Several screens of the stack hold one; the screen in front shows it. */
 export function OrderErrorModal() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const isFailed = useAppSelector(
     ({ order }) => order.displayGenericOrderError === ErrorModalState.ERROR,
   );
@@ -20,7 +18,7 @@ export function OrderErrorModal() {
   return (
     <ModalWithButton
       small
-      isVisible={isFocused && isFailed}
+      isVisible={isFailed}
       image={images.illustration_error}
       title={t('CheckoutPayment:unExpectedStatusTitle')}
       messageBold={(isRefused && error?.message) || t('CheckoutPayment:unExpectedStatusMessage')}

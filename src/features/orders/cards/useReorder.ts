@@ -2,9 +2,9 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
-import { useState } from 'react';
 
 import { navigate } from '../../../navigation/navigate';
+import { usePageQuestion } from '../../../navigation/usePageQuestion';
 import { addToCart, keepForOrderSetup, trackAdding, trackReorder } from './reorder';
 
 interface ReorderReport {
@@ -22,7 +22,7 @@ export function useReorder(
   const navigation = useNavigation();
   const { name: source } = useRoute();
   const isDeliveryOn = useFeatureIsOn(FeatureFlags.IN_APP_DELIVERY);
-  const [isAbandonModalVisible, setAbandonModalVisible] = useState(false);
+  const [isAbandonModalVisible, setAbandonModalVisible] = usePageQuestion();
 
   const reorder = () => {
     // A second tap while the next screen opens would add everything twice.

@@ -2,10 +2,7 @@ import { isBackTaken, subscribeToBackButton } from './index.web';
 
 it('asks once for each press, also when its taker leaves a screen', () => {
   const answers: boolean[] = [];
-  const stop = subscribeToBackButton(() => {
-    answers.push(isBackTaken());
-    return true;
-  });
+  const stop = subscribeToBackButton(() => void answers.push(isBackTaken()));
   const press = () => {
     Object.assign(globalThis, { window: { event: new Event('popstate') } });
     return isBackTaken();

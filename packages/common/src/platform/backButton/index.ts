@@ -1,13 +1,17 @@
 import { BackHandler } from 'react-native';
 
-/** Android's back button. The latest listener decides; true keeps the press from the others. */
-export const subscribeToBackButton = (onBack: () => boolean) => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
+/** Takes the presses of Android's back button; the latest listener gets them. */
+export const subscribeToBackButton = (onBack: () => void) => {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    onBack();
+    return true;
+  });
   return () => subscription.remove();
 };
 
 /** Android asks by itself, before the navigation hears of the press. */
 export const isBackTaken = () => false;
+export const isBackAwaited = () => false;
 
 /** Android only. */
 export const closeApp = () => BackHandler.exitApp();

@@ -5,6 +5,7 @@ import { GestureRoot } from '../gesture/GestureRoot';
 import { generateTestID } from '../testId';
 import { createModalOrder, ModalOrder, useIsFrontModal } from './modalOrder';
 import type { ModalWindowProps } from './modalWindowProps';
+import { useIsShownOnPage } from './pageInFront';
 
 /** The whole screen for whatever is shown over the app. */
 export const ModalWindow = ({
@@ -16,14 +17,15 @@ export const ModalWindow = ({
   onDismiss,
   testId,
 }: ModalWindowProps) => {
-  const isFront = useIsFrontModal(isVisible);
+  const isShown = useIsShownOnPage(isVisible);
+  const isFront = useIsFrontModal(isShown);
   const [order] = useState(createModalOrder);
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      visible={Platform.OS === 'ios' ? isFront : isVisible}
+      visible={Platform.OS === 'ios' ? isFront : isShown}
       animationType={fades ? 'fade' : 'none'}
       onRequestClose={onBack}
       // While it only makes room for another one it has not been dismissed.

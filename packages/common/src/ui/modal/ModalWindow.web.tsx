@@ -4,6 +4,7 @@ import { createPortal } from 'react-dom';
 import { subscribeToBackButton } from '../../platform/backButton';
 import { createModalOrder, ModalOrder, useIsFrontModal } from './modalOrder';
 import type { ModalWindowProps } from './modalWindowProps';
+import { useIsShownOnPage } from './pageInFront';
 
 /** As long as the transition of `.modal-window--fades` in the page's styles. */
 const FADE_MS = 200;
@@ -44,14 +45,8 @@ const DialogElement = ({
   }, [isVisible]);
 
   const goBack = useEffectEvent(() => onBack?.());
-  const canGoBack = isVisible && !!onBack;
-  useEffect(() => {
-    if (!canGoBack) return;
-    return subscribeToBackButton(() => {
-      goBack();
-      return true;
-    });
-  }, [canGoBack]);
+  // Without a way back the press does nothing: it must not leave the page below.
+  useEffect(() => (isVisible ? subscribeToBackButton(() => goBack()) : undefined), [isVisible]);
 
   const classes = ['modal-window'];
   if (fades) classes.push('modal-window--fades');
@@ -86,7 +81,8 @@ const DialogElement = ({
 };
 
 export const ModalWindow = (props: ModalWindowProps) => {
-  const { isVisible, fades, onDismiss } = props;
+  const { fades, onDismiss } = props;
+  const isVisible = useIsShownOnPage(props.isVisible);
   const [isPresent, setPresent] = useState(isVisible);
   if (isVisible && !isPresent) setPresent(true);
 
@@ -106,5 +102,5 @@ export const ModalWindow = (props: ModalWindowProps) => {
     return () => clearTimeout(timer);
   }, [isVisible, isPresent, fades]);
 
-  return isPresent ? createPortal(<DialogElement {...props} />, document.body) : null;
+  return isPresent ? createPortal(<DialogElement {...props} isVisible={isVisible} />, document.body) : null;
 };
