@@ -90,12 +90,14 @@ test('the back button closes a dialog over the first page, then leaves the app',
   await page.goto('about:blank');
   await page.goto('/');
   const sheet = page.getByRole('dialog');
-  for (const _ of [1, 2]) {
+  const openAndClose = async () => {
     await page.getByTestId('order-button').click();
     await expect(sheet).toBeVisible();
     await page.goBack();
     await expect(sheet).toHaveCount(0);
-  }
+  };
+  await openAndClose();
+  await openAndClose();
   // Other pages open and close as ever.
   await page.getByTestId('ViewRestaurantsButton').click();
   await expect(page).toHaveURL(/Restaurants/);

@@ -7,7 +7,7 @@ import { BackButton } from '@zor/common/ui/header/BackButton';
 import { Header } from '@zor/common/ui/header/Header';
 import { IsPageInFront } from '@zor/common/ui/modal/pageInFront';
 import { Colors } from '@zor/common/ui/theme/palette';
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DoubleTapShield } from './DoubleTapShield';
@@ -55,8 +55,10 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 }
 
 function Page({ children }: { children: ReactNode }) {
+  const isParentInFront = use(IsPageInFront);
+  const isFocused = useIsFocused();
   return (
-    <IsPageInFront value={useIsFocused()}>
+    <IsPageInFront value={isParentInFront && isFocused}>
       <ScreenBoundary>{children}</ScreenBoundary>
       <DoubleTapShield />
     </IsPageInFront>

@@ -1,10 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { dashboardActions } from '@zor/common/data/dashboard/slice';
 import { createAppStore } from '@zor/common/data/store/store';
+import { AppSettings } from '@zor/common/platform/config';
+import { DeviceDetails } from '@zor/common/platform/device';
 import { createFlagClient, FeatureFlagProvider } from '@zor/common/platform/featureFlags';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Provider } from 'react-redux';
 
 import { goBack, navigate } from '../../navigation/navigate';
+import { AppDialogs } from '../observers/AppDialogs';
 import { NavigationStack } from './NavigationStack';
 
 let mockIsBroken = true;
@@ -18,14 +22,18 @@ jest.mock('react-native-screens', () => ({
   enableScreens: () => {},
 }));
 
-const open = () =>
+const open = () => {
+  const store = createAppStore();
   render(
-    <Provider store={createAppStore()}>
+    <Provider store={store}>
       <FeatureFlagProvider growthbook={createFlagClient(jest.fn())}>
         <NavigationStack />
+        <AppDialogs />
       </FeatureFlagProvider>
     </Provider>,
   );
+  return store;
+};
 
 it('keeps the tab bar and offers another try when the home page fails', async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -56,4 +64,18 @@ it('shows a question on its own page only, and ends it with that', async () => {
   act(goBack);
   await screen.findByText('Home page');
   expect(question()).toBeNull();
+});
+
+it('asks for nothing but the update of an app that is too old, on every page', async () => {
+  Object.assign(AppSettings, { analyticsEnv: 'prod' });
+  Object.assign(DeviceDetails, { getBuildNumber: () => '41' });
+  const { dispatch } = open();
+  await screen.findByText('Home page');
+  fireEvent.press(screen.getByLabelText('order-button'));
+  const config = { dashboard: [], mobileAppVersion: { minAndroidBuildNumber: 42 } };
+  act(() => void dispatch(dashboardActions.getMobileAppConfigSuccess(config as never)));
+  screen.getByText('Please Update Your App');
+  expect(screen.queryByText('FIND A RESTAURANT')).toBeNull();
+  act(() => navigate('Login'));
+  screen.getByText('Please Update Your App');
 });

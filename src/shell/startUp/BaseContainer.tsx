@@ -21,9 +21,9 @@ import { PaymentOutcome } from '../../features/checkout/payment/PaymentOutcome';
 import { useGuestOrderHandOver } from '../../features/orders/useGuestOrderHandOver';
 import { navigate, resetNavigationToDashboard } from '../../navigation/navigate';
 import { fetchMemberData } from '../memberData';
+import { AppDialogs } from '../observers/AppDialogs';
 import { AppStateObserver } from '../observers/AppStateObserver';
 import { addMenuItem } from '../observers/developerMenu';
-import { MemberDialogsContainer } from '../observers/MemberDialogsContainer';
 import { MessageToastContainer } from '../observers/MessageToastContainer';
 import { NetworkLostContainer } from '../observers/NetworkLostContainer';
 import { sessionRestored } from './initAppData';
@@ -137,7 +137,7 @@ export function BaseContainer() {
       <AccountObserver />
       <NetworkLostContainer />
       <MessageToastContainer />
-      <MemberDialogsContainer />
+      <AppDialogs />
       <PaymentOutcome />
     </>
   );

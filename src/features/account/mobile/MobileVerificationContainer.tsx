@@ -5,19 +5,20 @@ import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 
 import { navigate } from '../../../navigation/navigate';
+import { useIsRouteInFront } from '../../../navigation/useIsRouteInFront';
 import { signOut } from '../signOut/signOut';
 
-/** Over any screen: who wants to stay signed in must have a verified mobile number. */
-export function MobileVerificationContainer({ isHeld = false }) {
+/** Who wants to stay signed in must have a verified mobile number. */
+export function MobileVerificationQuestion({ isVisible = false, onAnswer = () => {} }) {
   const store = useAppStore();
-  const isVisible = useAppSelector((state) => state.user.showMobileVerifyModal);
   const closeAnd = (goOn: () => void) => () => {
+    onAnswer();
     store.dispatch(userActions.setShowMobileVerifyModal(false));
     goOn();
   };
   return (
     <ModalWithButton
-      isVisible={isVisible && !isHeld}
+      isVisible={isVisible}
       showCloseButton={false}
       image={images.illustration_error}
       title={t('UserManagement:existingVerifyModalTitle')}
@@ -35,4 +36,11 @@ export function MobileVerificationContainer({ isHeld = false }) {
       }}
     />
   );
+}
+
+/** Asks over any screen but the one where the number is being verified. */
+export function MobileVerificationContainer({ isHeld = false }) {
+  const isDue = useAppSelector((state) => state.user.showMobileVerifyModal);
+  const isFollowed = useIsRouteInFront('UpdateMobileNumber');
+  return <MobileVerificationQuestion isVisible={isDue && !isHeld && !isFollowed} />;
 }

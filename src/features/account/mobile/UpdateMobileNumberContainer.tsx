@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import { useNavigation } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { InputType } from '@zor/common/domain/account/constants';
 import { getMobileNumberWithDialCode } from '@zor/common/domain/account/registration';
@@ -7,7 +7,6 @@ import { errorText } from '@zor/common/domain/format/errorText';
 import { validatePhone } from '@zor/common/domain/format/phone';
 import { getRegion } from '@zor/common/domain/region';
 import type { ApiErrorResponse } from '@zor/common/domain/types/error';
-import { subscribeToBackButton } from '@zor/common/platform/backButton';
 import { t } from '@zor/common/texts';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
@@ -21,7 +20,9 @@ import { View } from 'react-native';
 
 import { goBack } from '../../../navigation/navigate';
 import { useCloseScreen } from '../../../navigation/useCloseScreen';
+import { useSystemBack } from '../../../navigation/useSystemBack';
 import { FormPage, MobileCodeDialog } from '../../signIn';
+import { MobileVerificationQuestion } from './MobileVerificationContainer';
 import { useNumberVerification } from './useNumberVerification';
 
 /**
@@ -29,20 +30,14 @@ import { useNumberVerification } from './useNumberVerification';
  * or sign out.
  */
 function useNumberGate() {
-  const { dispatch } = useAppStore();
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const isOpen = useAppSelector((state) => !!state.user.profile?.verifiedMobileNumber);
-
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: isOpen });
-    if (isOpen || !isFocused) return;
-    return subscribeToBackButton(() => dispatch(userActions.setShowMobileVerifyModal(true)));
-  }, [dispatch, navigation, isFocused, isOpen]);
-
-  return () => {
-    if (isOpen) goBack();
-    else dispatch(userActions.setShowMobileVerifyModal(true));
+  const [isAsking, setAsking] = useState(false);
+  useEffect(() => navigation.setOptions({ gestureEnabled: isOpen }), [navigation, isOpen]);
+  useSystemBack(!isOpen, () => setAsking(true));
+  return {
+    onGoBack: () => (isOpen ? goBack() : setAsking(true)),
+    question: <MobileVerificationQuestion isVisible={isAsking} onAnswer={() => setAsking(false)} />,
   };
 }
 
@@ -98,7 +93,7 @@ export function UpdateMobileNumberContainer() {
   const { profile, isLoading, errorMessage } = useAppSelector((state) => state.user);
   const [typed, setTypedNumber] = useState<string>();
   const typedNumber = typed ?? profile?.phoneNumber ?? '';
-  const onGoBack = useNumberGate();
+  const { onGoBack, question } = useNumberGate();
   const close = useCloseScreen();
   const isVerifiedAlready = !!profile?.verifiedMobileNumber && typedNumber === profile.phoneNumber;
 
@@ -129,6 +124,7 @@ export function UpdateMobileNumberContainer() {
         onGoBack={onGoBack}
       />
       <MobileCodeDialog {...dialog} inputLabel={t('LoginRegistration:enterCodeLabel')} />
+      {question}
       <LoadingScreen fullscreen loading={isLoading} />
     </View>
   );
