@@ -254,12 +254,12 @@ describe('ordering', () => {
     expect((await change()).status).toBe(404);
   });
 
-  it('sets aside what is not on the menu at the pickup time', async () => {
+  it('sets aside what is not on the menu at the pickup time, as it was ordered', async () => {
     const hashBrown = { id: 1051, quantity: 1 };
-    const at = (clock: string) =>
+    const at = (clock: string, basketItems: object[] = [hashBrown, cola]) =>
       order({
         storeId: 5,
-        basketItems: [hashBrown, cola],
+        basketItems,
         pickUpTime: `2027-03-02T${clock}+11:00`,
       });
     const unsold = async (clock: string) => {
@@ -268,6 +268,15 @@ describe('ordering', () => {
     };
     expect(await unsold('09:00:00')).toEqual([2504]);
     expect(await unsold('12:15:00')).toEqual([1051]);
+    const { body } = await call('POST', '/prod/orders', at('09:00:00', [burrito]));
+    expect(body.basket.storeInvalidProducts).toMatchObject([
+      {
+        id: 2002,
+        price: 0,
+        addModifiers: [{ id: 501, name: 'Guacamole' }, { id: 602 }],
+        extraModifiers: [{ id: 505 }],
+      },
+    ]);
   });
 
   it('serves no table after the last order of the day', async () => {

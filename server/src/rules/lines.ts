@@ -78,30 +78,42 @@ function withOffer(line: PricedLine): PricedLine {
   };
 }
 
-const unsold = (line: RequestedLine): PricedLine => ({
-  id: line.id,
-  name: line.name ?? '',
-  ...echoed(line),
-  quantity: line.quantity,
+/** Stands for what the restaurant never sells. */
+const unknown = ({ id, name = '' }: RequestedLine): Sellable => ({
+  product: { id, name, posPlu: '', price: 0, tags: [] },
+  category: '',
+  isHotDrink: false,
+  tagLookup: [],
+  modifierLookup: [],
+  modifierOverrideLookup: [],
+});
+
+/** With all that was chosen, without a price: it may be sold again when the order changes. */
+const unsold = (
+  line: RequestedLine,
+  menu: PriceList,
+  known = menu.products.get(line.id),
+): PricedLine => ({
+  ...describe(line, known ?? unknown(line)).described,
   unitPrice: 0,
   price: 0,
   originalPrice: 0,
   displayText: '',
   associatedOffers: [],
   productDiscountsApplied: [],
-  tags: [],
-  category: '',
-  addModifiers: [],
-  extraModifiers: [],
-  removeModifiers: [],
-  defaultModifiers: [],
-  ...(line.parts && { parts: line.parts.map(unsold) }),
+  ...(line.parts && {
+    parts: line.parts.map((part) =>
+      unsold(part, menu, menu.multiParts.get(line.id)?.parts.get(part.id)),
+    ),
+  }),
 });
 
 /** Prices every line from the restaurant's menu and sets aside what it does not sell. */
 export function priceLines(
   requested: RequestedLine[],
   menu: PriceList,
+  /** What the restaurant sells at any time. */
+  wholeMenu: PriceList,
   unsellable: number[],
 ): PricedLines {
   const result: PricedLines = { lines: [], invalid: [], tagLookup: [], hotDrinks: [] };
@@ -134,7 +146,7 @@ export function priceLines(
       });
       const unitPrice = sum(pricedParts.map((part) => part.price));
       const whole: PricedLine = {
-        ...unsold(line),
+        ...unsold(line, wholeMenu),
         name: multi.entry.name,
         menuFlowId: line.menuFlowId ?? multi.entry.menuFlowId,
         category: multi.category,
@@ -144,7 +156,7 @@ export function priceLines(
       };
       result.lines.push(withOffer(whole));
     } else {
-      result.invalid.push(unsold(line));
+      result.invalid.push(unsold(line, wholeMenu));
     }
   }
   return { ...result, tagLookup: [...tags.values()] };

@@ -129,7 +129,12 @@ export function quoteOrder(
 ): Quote {
   const priceFor = (time?: string) => {
     const { unsellable } = world.settings;
-    const priced = priceLines(request.basketItems, priceList(restaurant, time), unsellable);
+    const priced = priceLines(
+      request.basketItems,
+      priceList(restaurant, time),
+      priceList(restaurant),
+      unsellable,
+    );
     return { priced, basketValue: sum(priced.lines.map((line) => line.price)) };
   };
   // The size of the order decides about its time, and the time about what is sold then.

@@ -22,8 +22,14 @@ export function DashboardContainer() {
   const isFocused = useIsFocused();
   const isDeliveryOn = useFeatureIsOn(FeatureFlags.IN_APP_DELIVERY);
   const { isAuthSuccess, isSessionKnown } = useAppSelector((state) => state.login);
-  const { isLoading, rewardsLoading, coffeeLoyaltyLoading, loyalty, coffeeLoyalty } =
-    useAppSelector((state) => state.loyalty);
+  const {
+    isLoading,
+    hasBalanceFailed,
+    rewardsLoading,
+    coffeeLoyaltyLoading,
+    loyalty,
+    coffeeLoyalty,
+  } = useAppSelector((state) => state.loyalty);
   const userProfile = useAppSelector((state) => state.user.profile);
   const hasRestaurant = useAppSelector((state) => !!state.store.selectedStore);
   const isChangingFavourite = useAppSelector((state) => state.favourite.isUpdateLoading);
@@ -47,6 +53,7 @@ export function DashboardContainer() {
         loyalty={loyalty}
         coffeeLoyalty={coffeeLoyalty}
         loading={isLoading || coffeeLoyaltyLoading}
+        hasFailed={hasBalanceFailed}
         refreshing={isLoading || rewardsLoading || coffeeLoyaltyLoading}
         onRefresh={refresh}
         onRetry={() => dispatch(loyaltyActions.getUserLoyalty())}

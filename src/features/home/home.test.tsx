@@ -1,9 +1,11 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { authActions } from '@zor/common/data/auth/slice';
+import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { createAppStore } from '@zor/common/data/store/store';
 import { userActions } from '@zor/common/data/user/slice';
+import { appState } from '@zor/common/platform/appState';
 import { contentCards, inAppMessages } from '@zor/common/platform/engagement';
 import { createFlagClient, FeatureFlagProvider } from '@zor/common/platform/featureFlags';
 import { checkLocationPermission, enableLocationServices } from '@zor/common/platform/location';
@@ -199,4 +201,33 @@ it.each([
   }
   fireEvent.press(await waitFor(() => screen.getByLabelText('cart-yellow-icon-button'), soon));
   expect(opened()).toEqual([route]);
+});
+
+it('asks again for what failed when the app comes back to the front', async () => {
+  const inFront = jest.spyOn(appState, 'current').mockReturnValue('active');
+  const listeners = new Set<(state: 'active' | 'background') => void>();
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  const turn = (state: 'active' | 'background') => {
+    inFront.mockReturnValue(state);
+    listeners.forEach((listener) => listener(state));
+  };
+  backEnd.addRule({ path: 'config/mobile', status: 500, times: 1 });
+  const { state } = start();
+  await waitFor(() => expect(state().dashboard.getMobileAppConfigError).toBe(true));
+  await act(async () => turn('background'));
+  turn('active');
+  await waitFor(() => expect(state().dashboard.mobileAppConfig).toBeTruthy());
+  jest.restoreAllMocks();
+});
+
+it('offers to ask for the balance again only after a failure', async () => {
+  const { store } = start();
+  store.dispatch(authActions.setTokenStatus(true));
+  await see('Hola, !');
+  expect(screen.queryByText('RETRY')).toBeNull();
+  store.dispatch(loyaltyActions.error(undefined));
+  await see('RETRY');
 });

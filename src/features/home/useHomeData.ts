@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { dashboardActions } from '@zor/common/data/dashboard/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { socialActions } from '@zor/common/data/social/slice';
-import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { upsellActions } from '@zor/common/data/upsell/slice';
 import { getUserLocation } from '@zor/common/data/user/getUserLocation';
 import { userActions } from '@zor/common/data/user/slice';
@@ -13,7 +13,9 @@ import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags'
 import { monitoring } from '@zor/common/platform/monitoring';
 import { useCallback, useEffect } from 'react';
 
+import { useIsAppActive } from '../../navigation/useIsAppActive';
 import { useOrderCache } from '../orders/cache/useOrderCache';
+import { useCurrentOrders } from './useCurrentOrders';
 
 /** Keeps the restaurants in the order of their distance until one has been chosen to order from. */
 function useNearestRestaurants() {
@@ -51,13 +53,15 @@ function useNearestRestaurants() {
 
 /** Loads what the home screen needs; the returned function brings it up to date. */
 export function useHomeData() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const isFocused = useIsFocused();
+  const isSeen = useIsAppActive() && isFocused;
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const isOffline = useAppSelector((state) => state.user.isOffline);
   const hasPhoneNumber = useAppSelector((state) => !!state.user.profile?.phoneNumber);
   const refreshPosition = useNearestRestaurants();
   const { fetchOrderCache } = useOrderCache();
+  const askForOrders = useCurrentOrders(isSeen);
 
   useEffect(() => {
     dispatch(dashboardActions.getMobileAppConfig());
@@ -72,14 +76,19 @@ export function useHomeData() {
   }, [dispatch, isFocused, isSignedIn]);
 
   const refresh = useCallback(() => {
+    const { getMobileAppConfigError, mobileAppConfig } = getState().dashboard;
+    if (getMobileAppConfigError && !mobileAppConfig) {
+      dispatch(dashboardActions.getMobileAppConfig());
+    }
     engagement.requestContentCardsRefresh();
     void refreshPosition();
     void fetchOrderCache();
-  }, [refreshPosition, fetchOrderCache]);
+    askForOrders();
+  }, [dispatch, getState, refreshPosition, fetchOrderCache, askForOrders]);
 
   useEffect(() => {
     // Offline or not, member or guest: that decides which copy of the orders is brought back.
-    if (isFocused) refresh();
-  }, [isFocused, refresh, isOffline, hasPhoneNumber]);
+    if (isSeen) refresh();
+  }, [isSeen, refresh, isOffline, hasPhoneNumber]);
   return refresh;
 }

@@ -1,4 +1,4 @@
-import { useAppDispatch } from '@zor/common/data/store/hooks';
+import { useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { network } from '@zor/common/platform/network';
 import { t } from '@zor/common/texts';
@@ -8,16 +8,20 @@ import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
+import { fetchMemberData } from '../memberData';
+
 export function NetworkLostContainer() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const [isVisible, setVisible] = useState(false);
 
   const report = useCallback(
     (isOnline: boolean) => {
+      const { login, user } = getState();
       setVisible(!isOnline);
       dispatch(userActions.setOfflineStatus(!isOnline));
+      if (isOnline && user.isOffline && login.isAuthSuccess) fetchMemberData(dispatch);
     },
-    [dispatch],
+    [dispatch, getState],
   );
   useEffect(() => network.subscribe(report), [report]);
 

@@ -100,8 +100,9 @@ describe('a toast', () => {
   });
 });
 
-it('covers the app while the network is gone', async () => {
-  const { state } = observe(NetworkLostContainer);
+it('covers the app while the network is gone, and then fetches what was missed', async () => {
+  const { dispatch, state } = observe(NetworkLostContainer);
+  dispatch(authActions.setTokenStatus(true));
   const [report] = jest.mocked(network.subscribe).mock.lastCall!;
   const isCovered = () => !!screen.queryByText("YOU'RE OFFLINE");
 
@@ -113,4 +114,5 @@ it('covers the app while the network is gone', async () => {
   jest.mocked(network.isConnected).mockResolvedValueOnce(true);
   await act(async () => void fireEvent.press(screen.getByText('RELOAD')));
   expect([isCovered(), state().user.isOffline]).toEqual([false, false]);
+  expect(mockReports).toEqual(Array(4).fill('member data'));
 });

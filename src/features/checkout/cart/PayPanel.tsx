@@ -31,7 +31,7 @@ export function PayPanel({ payFlow, isBusy, isDeliveryCheckout, isReadyToPay }: 
       basketError={!!order?.errors?.length}
       hasOrderInvalidProducts={hasInvalidProducts(order)}
       // The total of an order that lacks the latest changes is no longer the customer's.
-      total={(isInStep && order?.basket.total) || 0}
+      total={(isInStep && order && Math.max(order.basket.total, 0)) || 0}
       isDelivery={orderCollectionType === CollectionType.DELIVERY}
       isDeliveryCheckout={isDeliveryCheckout}
       orderNow={(isExistingPayMethod) => {

@@ -55,6 +55,13 @@ export function useOrderAnswers() {
   }, [dispatch, store, order]);
 
   useEffect(() => {
+    const { areRewardsKnown, rewardsLoading } = store.getState().loyalty;
+    if (!isSignedIn || areRewardsKnown || rewardsLoading) return;
+    // Their last request has failed. Each answer about the order is an occasion to try again.
+    dispatch(loyaltyActions.getUserRewards());
+  }, [dispatch, store, isSignedIn, order]);
+
+  useEffect(() => {
     if (!isSignedIn) return;
     dispatch(loyaltyActions.getUserLoyalty());
     dispatch(favouriteActions.getFavourite());

@@ -45,6 +45,8 @@ interface MemberCardProps {
   loyalty: UserLoyalty | null;
   coffeeLoyalty: CoffeeLoyalty | null;
   loading?: boolean;
+  /** The balance was asked for in vain. */
+  hasFailed?: boolean;
   goToCoffee: () => void;
   onRetry: () => void;
 }
@@ -55,16 +57,17 @@ function MemberCard({
   loyalty,
   coffeeLoyalty,
   loading = true,
+  hasFailed = false,
   goToCoffee,
   onRetry,
 }: MemberCardProps) {
   const isCoffeeOn = useFeatureIsOn(FeatureFlags.COFFEE_LOYALTY);
   const bgColor = memberCardColour(Colors.darkGrey);
-  const isLoading = loading && !coffeeLoyalty && !loyalty;
-  const noData = !loading && !loyalty;
+  const noData = hasFailed && !loading && !loyalty;
+  // Also before anybody has asked.
+  const isLoading = !noData && !loyalty && !coffeeLoyalty;
   const isArriving = useFirstLoading(loading) || !loyalty;
-  const { actualPointsBalance = 0, actualDollarsBalance = 0 } =
-    loyalty ?? userProfile?.loyalty ?? {};
+  const known = userProfile?.loyalty;
 
   return (
     <CardSticker bgColor={bgColor}>
@@ -80,13 +83,15 @@ function MemberCard({
           </View>
         </View>
         <VorlaPointsView
-          userLoyaltyPoints={actualPointsBalance}
-          userLoyaltyDollar={actualDollarsBalance}
+          userLoyaltyPoints={loyalty?.actualPointsBalance ?? known?.actualPointsBalance ?? 0}
+          userLoyaltyDollar={loyalty?.actualDollarsBalance ?? known?.actualDollarsBalance ?? 0}
         />
       </View>
-      {isCoffeeOn && (coffeeLoyalty || isArriving) && (
+      {(isCoffeeOn ? coffeeLoyalty || isArriving : isLoading || noData) && (
         <View style={styles.coffee}>
-          {coffeeLoyalty && <CoffeeLoyaltyInfo loyalty={coffeeLoyalty} onClick={goToCoffee} />}
+          {isCoffeeOn && coffeeLoyalty && (
+            <CoffeeLoyaltyInfo loyalty={coffeeLoyalty} onClick={goToCoffee} />
+          )}
         </View>
       )}
       <LoyaltySpinner {...{ isLoading, noData, bgColor, onRetry }} />

@@ -21,6 +21,7 @@ it.each([
   ['Get a <highlightText>FREE</highlightText> coffee', ['Get a |[FREE]| coffee']],
   ['<highlightText>FREE</highlightText>', ['[FREE]']],
   ['a <b>plain</b> line', ['a <b>plain</b> line']],
+  ['Any small coffee', ['Any small coffee']],
 ])('draws %j', (message, lines) => {
   expect(shown(message)).toEqual(lines);
 });

@@ -23,7 +23,7 @@ const highlighted = (line: string): MessagePiece[] =>
     .filter(({ text }) => text);
 
 const toLine = (line: string): MessageLine => {
-  const isSmall = line.includes('small');
+  const isSmall = /<\/?small>/.test(line);
   const isPlain = isSmall || !line.includes('highlightText');
   const text = isSmall ? withoutTags(line) : line;
   return { isSmall, pieces: isPlain ? [{ text, isLabel: false }] : highlighted(line) };

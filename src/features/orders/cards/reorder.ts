@@ -11,7 +11,7 @@ export const trackReorder = ({ order }: CheckoutResponse, total: number) => {
   AnalyticsInstance?.trackEvent(Events.Reorder, {
     order_id: order.orderId,
     order_no: order.orderNumber,
-    total: total.toFixed(2),
+    total: (total || 0).toFixed(2),
     date_string: now.toLocaleString(),
     date: now.getTime(),
   });

@@ -102,7 +102,10 @@ const ends: (OrderProgressEnum | undefined)[] = [
 export function FollowedOrder({ placed }: { placed: CheckoutResponse }) {
   const store = useAppStore();
   const isLoggedIn = useAppSelector((state) => state.login.isAuthSuccess);
-  const guestLoyalty = useAppSelector((state) => state.guest.guestLoyalty);
+  // The figures may be those of another order by now.
+  const guestLoyalty = useAppSelector(({ guest: { guestLoyalty: figures } }) =>
+    figures.orderId === placed.order.orderId ? figures : undefined,
+  );
   const { status, pollDelay, bgColor, canShowOrderNumber, isFailed, hasFailed } =
     useOrderProgress(placed);
   const balance = useLoyaltyAfterOrder(status);

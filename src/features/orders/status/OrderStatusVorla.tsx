@@ -9,7 +9,8 @@ export interface OrderStatusVorlaProps {
   isUserAuthenticated: boolean;
   loyalty: UserLoyalty | null;
   coffeeLoyalty: CoffeeLoyalty | null;
-  guestLoyalty: GuestLoyalty;
+  /** Absent when it is not known, as after a restart. */
+  guestLoyalty?: GuestLoyalty;
   goToLogin: () => void;
 }
 
@@ -30,15 +31,14 @@ export function OrderStatusVorla({
       )
     );
   }
-  const { rewardConversionLimit: points, rewardAmount: loyaltyConversionRate } = guestLoyalty;
+  const { rewardConversionLimit: points, rewardAmount: loyaltyConversionRate } = guestLoyalty ?? {};
   return (
     <View {...testId('order-status-vorla-guest')}>
       <VorlaOrderWhite
         isOrderResponseLoading={false}
         noVorlaAnimation
-        // Unknown once the app has been closed since the payment.
         newPointsAndDollars={
-          points
+          guestLoyalty && points
             ? { points: guestLoyalty.accruedPoints, dollars: guestLoyalty.convertedDollars }
             : undefined
         }

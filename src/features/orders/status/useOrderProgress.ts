@@ -2,10 +2,10 @@ import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/na
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { CheckoutResponse, OrderStatusResponse } from '@zor/common/domain/types/order';
-import { appState } from '@zor/common/platform/appState';
-import { useCallback, useEffect, useReducer, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useReducer } from 'react';
 
 import { permissionQuestions } from '../../../navigation/routes';
+import { useIsAppActive } from '../../../navigation/useIsAppActive';
 import { useInterval } from '../../../navigation/useInterval';
 import { followStatus, unknownProgress } from './orderProgress';
 
@@ -17,8 +17,7 @@ function useIsWatched() {
     const [below, top] = routes.slice(-2);
     return below.key === key && permissionQuestions.includes(top?.name);
   });
-  const isAppActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
-  return isAppActive && (isFocused || isBehindQuestion);
+  return useIsAppActive() && (isFocused || isBehindQuestion);
 }
 
 /** What the order itself tells, for want of a newer answer. */

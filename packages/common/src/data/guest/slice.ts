@@ -41,13 +41,17 @@ const guestSlice = createSlice({
       state.phoneNumber = payload.phoneNumber;
       state.email = payload.email;
     },
-    setGuestOrderLoyaltyPoints(state, { payload }: PayloadAction<OrderLoyalty | undefined>) {
+    setGuestOrderLoyaltyPoints(
+      state,
+      { payload }: PayloadAction<(Partial<OrderLoyalty> & { orderId?: string }) | undefined>,
+    ) {
       if (!payload) return;
       state.guestLoyalty = {
-        accruedPoints: payload.accruedPoints,
-        convertedDollars: payload.convertedDollars,
-        rewardAmount: payload.loyaltyRewardAmount,
-        rewardConversionLimit: payload.loyaltyRewardConversionLimit,
+        orderId: payload.orderId,
+        accruedPoints: payload.accruedPoints ?? 0,
+        convertedDollars: payload.convertedDollars ?? 0,
+        rewardAmount: payload.loyaltyRewardAmount ?? 0,
+        rewardConversionLimit: payload.loyaltyRewardConversionLimit ?? 0,
       };
     },
     clearGuestOrderLoyaltyPoints(state) {

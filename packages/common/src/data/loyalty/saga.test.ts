@@ -40,6 +40,17 @@ it.each([
   expect(loyalty()).toMatchObject({ voucherError, activeReward: null, voucherCode: undefined });
 });
 
+it('keeps a new reward that an older answer lacks', async () => {
+  backEnd.addRule({ method: 'GET', path: 'user/coupons', after: true, delayMs: 100, times: 1 });
+  backEnd.clearRequests();
+  store.dispatch(loyaltyActions.getUserRewards());
+  await until(() => backEnd.requestsTo('user/coupons').length === 1);
+  await apply('WELCOME10');
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  await until(() => !loyalty().rewardsLoading);
+  expect(loyalty().rewards.map(({ name }) => name)).toContain('10% OFF');
+});
+
 it('empties the rewards when they cannot be loaded', async () => {
   backEnd.addRule({ path: 'user/coupons', body: { no: 'list' } });
   store.dispatch(loyaltyActions.getUserRewards());

@@ -51,12 +51,14 @@ export function* handleAddCodeToRewards({
 }: ReturnType<typeof loyaltyActions.applyVoucherCode>) {
   try {
     const userCoupon = yield* call(addCodeToRewards, code);
-    const { rewards } = yield* select(stateSelector(StateEnum.loyalty));
+    const { rewards, areRewardsKnown } = yield* select(stateSelector(StateEnum.loyalty));
     if (!rewards.some((reward) => reward.userCouponCode === userCoupon.userCouponCode)) {
       yield* put(loyaltyActions.getUserRewardsSuccess([...rewards, userCoupon]));
     }
     yield* put(loyaltyActions.updateActiveReward(userCoupon));
     yield* put(loyaltyActions.stopLoading());
+    // An answer that is still to come may be older than the new reward.
+    if (!areRewardsKnown) yield* put(loyaltyActions.getUserRewards());
   } catch (failure) {
     const error = buildErrorRecord(failure);
     yield* put(loyaltyActions.removeVoucherCode());

@@ -8,6 +8,8 @@ export interface LoyaltyState {
   loyalty: UserLoyalty | null;
   /** The last failure of a balance request. */
   errorDesc?: HttpErrorResponse | null;
+  /** Also when nobody has answered. */
+  hasBalanceFailed: boolean;
   rewards: Reward[];
   rewardsLoading: boolean;
   /** The last request for the rewards has brought them. */
@@ -30,6 +32,7 @@ export const initialState: LoyaltyState = {
   isLoading: false,
   loyalty: null,
   errorDesc: null,
+  hasBalanceFailed: false,
   rewards: [],
   rewardsLoading: false,
   areRewardsKnown: false,
@@ -49,6 +52,7 @@ const loyaltySlice = createSlice({
     // Balance
     getUserLoyalty(state) {
       state.isLoading = true;
+      state.hasBalanceFailed = false;
     },
     setUserLoyaltyToState(state, { payload }: PayloadAction<UserLoyalty | null>) {
       state.loyalty = payload;
@@ -57,6 +61,7 @@ const loyaltySlice = createSlice({
     error(state, { payload }: PayloadAction<HttpErrorResponse | undefined>) {
       state.isLoading = false;
       state.errorDesc = payload;
+      state.hasBalanceFailed = true;
     },
 
     // Vouchers

@@ -93,7 +93,7 @@ export function* handleCreateOrder({ payload }: ReturnType<typeof orderActions.c
         totalBeforeDiscount: basket.totalBeforeDiscount,
       }),
     );
-    yield* put(guestActions.setGuestOrderLoyaltyPoints(loyalty));
+    yield* put(guestActions.setGuestOrderLoyaltyPoints({ ...loyalty, orderId }));
     yield* put(braintreeActions.clearPaymentPayload());
     yield* takeOverBasket(order, items);
   } catch (failure) {
@@ -121,7 +121,7 @@ export function* handleUpdateOrderById({
     }
     yield* takeOverBasket(orderResponse, items);
     if (!RuntimeConfig.accessToken) {
-      yield* put(guestActions.setGuestOrderLoyaltyPoints(loyalty));
+      yield* put(guestActions.setGuestOrderLoyaltyPoints({ ...loyalty, orderId }));
       yield* put(AnalyticsAction.setOrderLoyaltyPoints(loyalty));
     }
   } catch (failure) {

@@ -372,6 +372,7 @@ const orderSlice = createSlice({
         tableInit: state.tableInit,
         collectionStore: state.collectionStore,
         driveThruOptionAvailable: state.driveThruOptionAvailable,
+        includeCutlery: state.includeCutlery,
         userConfirmedOrderSetup:
           state.userConfirmedOrderSetup && state.orderCollectionType !== CollectionType.DELIVERY,
       }))

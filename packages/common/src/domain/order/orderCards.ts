@@ -54,7 +54,8 @@ const toCard = (placed: CheckoutResponse): OrderCardProps => {
     pickupLocation: store.name,
     orderStatus: order.orderFulfilmentStatus,
     orderFinalisationStatus: order.orderFinalisationStatus,
-    price: total,
+    // A reward can be worth more than the order.
+    price: Math.max(total || 0, 0),
     isTableService: !!order.tableNumber,
     productName: basketItems[0]?.name,
     numOfOtherItems: basketItems.length - 1,

@@ -51,7 +51,8 @@ describe.each(['Australia/Perth', 'America/New_York'])(
       [usual, MONDAY, '22:30', { ...closed, tradingTimeInfo: 'Opens Tuesday 7:00am' }],
       [everyDay('00:00-23:59'), MONDAY, '23:50', { ...open, tradingTimeInfo: 'Open 24 Hours' }],
       [split, MONDAY, '15:00', { ...closed, tradingTimeInfo: 'Opens Monday 5:00pm' }],
-      [split, MONDAY, '13:50', { ...open, tradingTimeInfo: 'Closes 9:00pm', closingSoon: true }],
+      [split, MONDAY, '13:50', { ...open, tradingTimeInfo: 'Closes 2:00pm', closingSoon: true }],
+      [split, MONDAY, '18:00', { ...open, tradingTimeInfo: 'Closes 9:00pm' }],
       [midweek, MONDAY, '22:30', { ...closed, tradingTimeInfo: 'Opens Wednesday 10:00am' }],
       [midweek, SUNDAY, '22:30', { ...closed, tradingTimeInfo: 'Opens Monday 10:00am' }],
       [

@@ -76,9 +76,10 @@ export const checkStoreOpenHours = (
   const today = periodsOfWeekday(hours, weekdayOf(now));
   const openSoon = isStoreTimeValid(hours, now, zone, SOON);
 
-  if (isStoreTimeValid(hours, now, zone)) {
+  const holding = today.filter((period) => periodHolds(clockOf(now), period));
+  if (holding.length > 0) {
     const allDay = isStoreOpen24Hours({ timePeriods: today });
-    const closing = hourFormatHelper(getClosingTimeMenuHoursForDay(today));
+    const closing = hourFormatHelper(getClosingTimeMenuHoursForDay(holding));
     return {
       isOpen: true,
       tradingTimeInfo: allDay ? 'Open 24 Hours' : `Closes ${closing}`,

@@ -41,6 +41,7 @@ export interface CoffeeLoyalty {
 
 /** What the guest's current order would earn. */
 export interface GuestLoyalty {
+  orderId?: string;
   accruedPoints: number;
   convertedDollars: number;
   rewardAmount: number;

@@ -149,7 +149,7 @@ export const orderManagement = {
   driverTipDescription: '100% of your tip will go to the driver',
   driverTipCustomOption: 'Custom',
   deliveryAddressTitle: 'Delivery address',
-  deliveryTimeTitle: 'Delivery time',
+  readyTimeTitle: 'Ready at the restaurant',
   deliveryInstructionsTitle: 'Delivery Instructions',
   contactDetails: 'Contact Details',
   changeToPickup: 'Change to pickup',

@@ -36,10 +36,12 @@ const cup = (
     '</svg>',
   ].join('');
 
-const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+/** The server leaves the text of some stamps out. */
+const escaped = (text: string | null | undefined) =>
+  String(text ?? '').replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** SVG markup of one stamp, 23 × 26; a stamp of an unknown state looks selected. */
-export const stampCup = (text: string, state: string) => {
+export const stampCup = (text: string | null | undefined, state: string) => {
   const isPurchased = state === CoffeeCupState.PURCHASED;
   const colours = isPurchased ? full : state === CoffeeCupState.EMPTY ? empty : begun;
   const mark = isPurchased

@@ -11,21 +11,28 @@ export interface DeliveryInfoProps {
   address: string;
   /** One line for each. */
   instructions: string;
-  /** Only of an order for another day. */
+  /** When the kitchen is ready; only of an order for another day. */
   time?: string;
   onPress: () => void;
 }
 
 export function DeliveryInfo({ address, instructions, time, onPress }: DeliveryInfoProps) {
   return (
-    <PressableOpacity onPress={onPress} style={styles.row}>
+    // Screen readers and the keyboard have the icon.
+    <PressableOpacity
+      accessible={false}
+      focusable={false}
+      role="none"
+      onPress={onPress}
+      style={styles.row}
+    >
       <View style={styles.texts}>
         <AppText style={styles.title}>{t('OrderManagement:deliveryAddressTitle')}</AppText>
         <AppText style={Typography.body}>{address}</AppText>
         {!!time && (
           <>
             <AppText style={[styles.title, { marginTop: Spacing.Thin }]}>
-              {t('OrderManagement:deliveryTimeTitle')}
+              {t('OrderManagement:readyTimeTitle')}
             </AppText>
             <AppText style={Typography.body}>{time}</AppText>
           </>

@@ -83,7 +83,7 @@ export function OrderButton(props: OrderButtonProps) {
         border
         roundedBorder
         buttonName={labelOf(props)}
-        price={Math.max(props.total, 0)}
+        price={props.total}
         loading={props.getOrderLoading}
         disable={blocked}
         testId="OrderNowButton"

@@ -12,6 +12,7 @@ export interface FreshFoodWarningModalProps {
   isVisible: boolean;
   setFreshFoodWarning: (isVisible: boolean) => void;
   onConfirm: () => void;
+  onGiveUp: () => void;
 }
 
 const { distanceAU, distanceUS } = AppSettings.freshFoodConfig;
@@ -20,6 +21,7 @@ export function FreshFoodWarningModal({
   isVisible,
   setFreshFoodWarning,
   onConfirm,
+  onGiveUp,
 }: FreshFoodWarningModalProps) {
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const restaurant = useAppSelector((state) => state.store.selectedStore);
@@ -30,8 +32,12 @@ export function FreshFoodWarningModal({
     if (isSignedIn) onConfirm();
     else navigate('GuestDetail');
   };
-  const changeTime = () => {
+  const giveUp = () => {
     close();
+    onGiveUp();
+  };
+  const changeTime = () => {
+    giveUp();
     navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
   };
   const zone = restaurant?.timeZoneInfo?.storeTimeZone;
@@ -49,7 +55,7 @@ export function FreshFoodWarningModal({
       messageBold={`${t('OrderManagement:freshFoodLabel')}${formatTime(time, 'h:mma')}?`}
       primaryButton={{ name: t('OrderManagement:confirmTimeBtn'), action: confirmTime }}
       secondaryButton={{ name: t('OrderManagement:changeTimeBtn'), action: changeTime }}
-      onModalClose={close}
+      onModalClose={giveUp}
     />
   );
 }

@@ -103,6 +103,7 @@ export function usePayFlow({ isDeliveryCheckout, showDeliveryCheckout }: PayFlow
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const isDelivery = useAppSelector(selectIsDelivery);
   const paysHere = isDeliveryCheckout || !isDelivery;
+  const isFree = useAppSelector(({ order }) => (order.getOrderResponse?.basket.total ?? 1) <= 0);
   const { lastMethod, isCheckingLastPayment } = useLastPayment();
   const savePayment = useSavePayment();
   const initPayment = useInitPayment(lastMethod);
@@ -119,7 +120,7 @@ export function usePayFlow({ isDeliveryCheckout, showDeliveryCheckout }: PayFlow
   };
   return {
     orderNow,
-    previousPayMethod: savePayment.isSavePayment && paysHere ? lastMethod : undefined,
+    previousPayMethod: savePayment.isSavePayment && paysHere && !isFree ? lastMethod : undefined,
     savePayment,
     isCheckingLastPayment,
     dialogs: (

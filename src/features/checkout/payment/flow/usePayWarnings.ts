@@ -31,6 +31,8 @@ export function usePayWarnings() {
       onConfirm: () => {
         if (!isRewardWarningPending) setFreshFoodConfirmed(true);
       },
+      /** The customer pays later, and is asked about the reward then. */
+      onGiveUp: () => setRewardWarningPending(false),
     },
     reward: {
       isVisible: isRewardWarningPending && !isFreshFoodWarningVisible,
