@@ -97,15 +97,17 @@ describe('a link that waits for data', () => {
 describe('a link during a payment', () => {
   const startPaying = async () => {
     const app = start();
-    await app.dispatch(CheckoutAction.settlePayments('o-1'));
+    await app.dispatch(CheckoutAction.beginPayment('o-1'));
     await act(async () => linkHandlers.Restaurants(app.store, {}));
     expect([app.route(), app.isCovered()]).toEqual(['Home', false]);
     return app;
   };
 
-  it('is followed when the payment fails', async () => {
+  it('is followed once the customer has read why the payment failed', async () => {
     const { dispatch, route } = await startPaying();
     await dispatch(CheckoutAction.error({}));
+    expect(route()).toBe('Home');
+    await dispatch(CheckoutAction.resetPayment());
     expect(route()).toBe('Restaurants');
   });
 

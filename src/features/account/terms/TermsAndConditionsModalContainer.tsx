@@ -1,3 +1,4 @@
+import { isOrderBeingPaid } from '@zor/common/data/order/orderState';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { engagement } from '@zor/common/platform/engagement';
@@ -13,7 +14,7 @@ import { signOut } from '../signOut/signOut';
 export function TermsAndConditionsModalContainer({ isHeld = false }) {
   const store = useAppStore();
   const { dispatch } = store;
-  const isPaying = useAppSelector((state) => state.checkout.loading);
+  const isPaying = useAppSelector(isOrderBeingPaid);
   const [termsLink, setTermsLink] = useState('');
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const {

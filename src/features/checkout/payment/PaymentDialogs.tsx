@@ -1,9 +1,11 @@
 import { useIsFocused, usePreventRemove } from '@react-navigation/native';
+import { isPaymentAwaited } from '@zor/common/data/order/orderState';
 import { useHandleOrderError } from '@zor/common/data/order/useHandleOrderError';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { isLocalToken, paymentSheet } from '@zor/common/platform/payment';
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { OrderUpdatedNotice } from '../../menu';
 import { CheckoutErrorModal } from './errors/CheckoutErrorModal';
 import { DropInSheet } from './sheet/DropInSheet';
 import { TestPaymentSheet } from './sheet/TestPaymentSheet';
@@ -24,13 +26,14 @@ function PaymentSheet() {
 /** On the screen in sight only: the cart stays open under the guest's details. */
 export function PaymentDialogs() {
   const handleOrderError = useHandleOrderError();
-  const isPaying = useAppSelector((state) => state.checkout.loading);
+  const isPaying = useAppSelector(isPaymentAwaited);
   // Browsers have a way back that no overlay covers.
   usePreventRemove(isPaying, () => undefined);
   return (
     useIsFocused() && (
       <>
         <CheckoutErrorModal onModalActionButtonPress={handleOrderError} />
+        <OrderUpdatedNotice />
         <PaymentSheet />
       </>
     )

@@ -32,7 +32,7 @@ it('leads to each paid order once and reports it once, whoever is signed in by t
     change(
       authActions.setTokenStatus(true),
       orderActions.setOrderResponse({ orderId, basket: {} } as never),
-      CheckoutAction.initPaymentAuthorized({} as never),
+      CheckoutAction.initPaymentAuthorized({ id: orderId } as never),
       authActions.setTokenStatus(false),
       CheckoutAction.initPaymentSuccess(placedOrder(orderId)),
       cartActions.clearCart(),

@@ -1,3 +1,4 @@
+import { memberCardOf } from '@zor/common/data/checkout/settlePayments';
 import { CheckoutAction, type PaymentDoubt } from '@zor/common/data/checkout/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { getFormattedPrice } from '@zor/common/domain/format/prices';
@@ -26,11 +27,9 @@ const words = (stage?: PaymentDoubt['stage']) => {
 export function PaymentOutcome() {
   const { dispatch } = useAppStore();
   const doubt = useAppSelector((state) => state.checkout.doubt);
-  const memberEmail = useAppSelector((state) =>
-    state.login.isAuthSuccess ? state.user.profile?.email : undefined,
-  );
+  const memberCard = useAppSelector(memberCardOf);
   // The back end tells members of their orders only while they are signed in.
-  useEffect(() => void dispatch(CheckoutAction.settlePayments()), [dispatch, memberEmail]);
+  useEffect(() => void dispatch(CheckoutAction.settlePayments()), [dispatch, memberCard]);
   usePaidOrder();
   const isLayerOpen = useIsLayerOpen();
 

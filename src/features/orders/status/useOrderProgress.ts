@@ -46,7 +46,9 @@ export function useOrderProgress(placed: CheckoutResponse) {
 
   const ask = useCallback(() => {
     // A new question drops the answer to the one before: a slow back end would never get through.
-    if (!getState().order.getOrderLoading) dispatch(orderActions.getOrderStatus({ orderId }));
+    if (getState().order.askedStatusId !== orderId) {
+      dispatch(orderActions.getOrderStatus({ orderId }));
+    }
   }, [dispatch, getState, orderId]);
 
   useEffect(() => {

@@ -1,23 +1,44 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import type { CheckoutResponse } from '../../domain/types/order';
 import { cartActions } from '../cart/slice';
 import { guestActions } from '../guest/slice';
 import { loyaltyActions } from '../loyalty/slice';
+import { isOrderBeingPaid } from '../order/orderState';
 import { orderActions } from '../order/slice';
-import { StateEnum } from '../store/stateEnum';
-import { stateSelector } from '../store/stateSelector';
+import type { RootState } from '../store/rootReducer';
 import { forgetPayment } from './paymentsUnderWay';
 import { CheckoutAction } from './slice';
+
+/** Until the customer has read how the payment of the open order ended. */
+export function* untilNothingIsPaid() {
+  while (yield* select(isOrderBeingPaid)) yield* take('*');
+}
+
+/** Leads to the order's status. Whoever pays another one hears of that first, and follows that. */
+function* announce(placed: CheckoutResponse) {
+  const { isLate } = yield* race({
+    isFree: call(untilNothingIsPaid),
+    isLate: take(CheckoutAction.initPaymentSuccess),
+  });
+  yield* put(
+    isLate
+      ? CheckoutAction.settledElsewhere(placed.order.orderId)
+      : CheckoutAction.initPaymentSuccess(placed),
+  );
+}
 
 /** The order is placed. What the customer has begun since, perhaps after a reload, stays. */
 export function* closePaidOrder(placed: CheckoutResponse, isGuest: boolean) {
   const { orderId } = placed.order;
   yield* call(forgetPayment, orderId);
-  const { getOrderResponse: open } = yield* select(stateSelector(StateEnum.order));
-  yield* put(CheckoutAction.initPaymentSuccess(placed));
   if (isGuest) yield* put(guestActions.storeGuestOrder(placed));
-  if (open?.orderId !== orderId) return;
+  const { checkout, order } = yield* select((state: RootState) => state);
+  if (order.getOrderResponse?.orderId !== orderId && checkout.paidOrderId !== orderId) {
+    yield* announce(placed);
+    return;
+  }
 
+  yield* put(CheckoutAction.initPaymentSuccess(placed));
   if (isGuest) yield* put(orderActions.updateCurrentOrderId(orderId));
   yield* put(cartActions.clearCart());
   if (!isGuest) yield* put(loyaltyActions.clearActiveReward());

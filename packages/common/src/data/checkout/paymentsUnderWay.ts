@@ -8,8 +8,8 @@ import {
 export interface PaymentUnderWay {
   orderId: string;
   amount: number;
-  /** Whose order it is; absent for guests. */
-  memberEmail?: string;
+  /** The loyalty card of the member whose order it is; absent for guests. */
+  memberCard?: string;
   startedAt: number;
 }
 

@@ -4,12 +4,12 @@ import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorRespons
 import { errorActions } from '../error/slice';
 import { getStatusCode, HttpStatus, isRefusal } from '../http/httpStatus';
 import { loyaltyActions } from '../loyalty/slice';
-import type { RootState } from '../store/rootReducer';
+import { orderActions } from '../order/slice';
 import { watchLatest, whileSignedIn } from '../store/safeWatcher';
 import * as api from './api';
 import { closePaidOrder } from './closePaidOrder';
 import { forgetPayment, notePayment, paymentsUnderWay } from './paymentsUnderWay';
-import { askForOrder, handleSettlePayments } from './settlePayments';
+import { askForOrder, handleSettlePayments, memberCardOf } from './settlePayments';
 import { CheckoutAction } from './slice';
 
 export function* handleGetClientToken({
@@ -40,25 +40,30 @@ function* sendPayment(payload: PaymentPayload, request: typeof api.initPayment) 
 }
 
 /** Keeps the payment in mind from before it is sent until its outcome is known. */
-function* pay(payload: PaymentPayload, request: typeof api.initPayment, memberEmail?: string) {
+function* pay(payload: PaymentPayload, request: typeof api.initPayment, memberCard?: string) {
   const { id: orderId, payment } = payload;
   const earlier = (yield* call(paymentsUnderWay)).find((noted) => noted.orderId === orderId);
   const amount = Number(payment.braintree?.amount ?? 0);
-  yield* call(notePayment, { orderId, amount, memberEmail, startedAt: Date.now() });
+  yield* call(notePayment, { orderId, amount, memberCard, startedAt: Date.now() });
 
   const { placed, refusal } = yield* sendPayment(payload, request);
-  const { login, user } = yield* select((state: RootState) => state);
+  const presentCard = yield* select(memberCardOf);
   // The note stays for the member, if somebody else has signed in meanwhile.
-  if (memberEmail && login.isAuthSuccess && user.profile?.email !== memberEmail) return;
+  if (memberCard && presentCard && presentCard !== memberCard) return;
   if (placed) {
-    yield* closePaidOrder(placed, !memberEmail);
+    yield* closePaidOrder(placed, !memberCard);
   } else if (!refusal) {
     yield* put(CheckoutAction.settlePayments(orderId));
   } else {
     yield* call(forgetPayment, orderId);
     yield* put(CheckoutAction.error(refusal));
     yield* put(errorActions.setErrorAPIResponse(refusal));
-    if (memberEmail) {
+    // One that was too old to be paid is made anew from the cart.
+    if (refusal.statusCode === HttpStatus.NotFound) {
+      yield* put(orderActions.setShouldUpdateOrder(true));
+      yield* put(orderActions.clearOrderResponse());
+    }
+    if (memberCard) {
       // What the member pays with may have been spent elsewhere.
       yield* put(loyaltyActions.getUserLoyalty());
       yield* put(loyaltyActions.getUserRewards());
@@ -78,7 +83,7 @@ export function* handleInitPayment({ payload }: ReturnType<typeof CheckoutAction
 export function* handleInitPaymentAuthorized({
   payload,
 }: ReturnType<typeof CheckoutAction.initPaymentAuthorized>) {
-  yield* pay(payload, api.initPaymentAuthorized, payload.customer.emailAddress);
+  yield* pay(payload, api.initPaymentAuthorized, yield* select(memberCardOf));
 }
 
 export const watchGetClientToken = watchLatest(

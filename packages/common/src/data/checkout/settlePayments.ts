@@ -30,9 +30,15 @@ interface OrderAnswer {
   denial?: number;
 }
 
+/** Who is signed in: a member's card stays the same, whatever else changes. */
+export const memberCardOf = ({ login }: Pick<RootState, 'login'>) =>
+  login.isAuthSuccess && login.currentUser?.cardNumber
+    ? String(login.currentUser.cardNumber)
+    : undefined;
+
 /** Only about these does the back end speak to whoever is here. */
-const isOwn = ({ login, user }: RootState, { memberEmail }: PaymentUnderWay) =>
-  !memberEmail || (login.isAuthSuccess && user.profile?.email === memberEmail);
+const isOwn = (state: RootState, { memberCard }: PaymentUnderWay) =>
+  !memberCard || memberCard === memberCardOf(state);
 
 /** Payments of this customer that may still go through, but for the order with that id. */
 export const otherPaymentsUnderWay = async (state: RootState, orderId?: string) =>
@@ -64,7 +70,7 @@ function* findOutcome({ orderId, startedAt }: PaymentUnderWay): SagaGenerator<Or
 }
 
 function* settle(payment: PaymentUnderWay) {
-  const { orderId, amount, memberEmail, startedAt } = payment;
+  const { orderId, amount, memberCard, startedAt } = payment;
   const tell = (stage: PaymentDoubt['stage']) =>
     put(CheckoutAction.paymentInDoubt({ orderId, amount, stage }));
   const within = function* (time: number) {
@@ -82,7 +88,7 @@ function* settle(payment: PaymentUnderWay) {
   }
 
   if (outcome.placed) {
-    yield* closePaidOrder(outcome.placed, !memberEmail);
+    yield* closePaidOrder(outcome.placed, !memberCard);
   } else if (outcome.denial) {
     yield* call(forgetPayment, orderId);
     yield* tell(outcome.denial === HttpStatus.NotFound ? 'notPlaced' : 'unconfirmed');
@@ -119,14 +125,14 @@ export function* handleSettlePayments({
     const payment: PaymentUnderWay = {
       orderId,
       amount: state.order.getOrderResponse?.basket.total ?? 0,
-      memberEmail: (state.login.isAuthSuccess && state.user.profile?.email) || undefined,
+      memberCard: memberCardOf(state),
       startedAt: Date.now(),
     };
     yield* call(notePayment, payment);
     noted.push(payment);
   }
-  const { loading, awaitedOrderId } = state.checkout;
-  const isBeingSent = (id: string) => !orderId && loading && id === awaitedOrderId;
-  const own = noted.filter((payment) => isOwn(state, payment) && !isBeingSent(payment.orderId));
+  // A checkout that still runs tells its outcome itself.
+  const isBeingSent = ({ orderId: id }: PaymentUnderWay) => id === state.checkout.paidOrderId;
+  const own = noted.filter((payment) => isOwn(state, payment) && !isBeingSent(payment));
   yield* all(own.map((payment) => race([call(settle, payment), take(isRetryOf(payment))])));
 }

@@ -15,7 +15,14 @@ export interface PaymentDoubt {
 export interface CheckoutState {
   error?: ApiErrorResponse | null;
   clientTokenResponse: ClientTokenResponse;
+  /** A checkout runs: read from `paidOrderId`. */
   loading: boolean;
+  /** The order that is being paid: from the chosen card to the checkout's answer. */
+  paidOrderId?: string;
+  /** The order of an earlier checkout, while the customer waits to hear what became of it. */
+  askedOrderId?: string;
+  /** The order whose payment was refused, until the customer has read why. */
+  refusedOrderId?: string;
   /** The placed order: the checkout's answer, or one loaded for its details. */
   paymentResponse: CheckoutResponse | null;
   paymentSuccess: boolean;
@@ -24,8 +31,6 @@ export interface CheckoutState {
   /** By the profile or by the member's press: no later profile changes it in this session. */
   isSavePaymentDecided?: boolean;
   hasUnexpectedError: boolean;
-  /** The order that `loading` is about. */
-  awaitedOrderId?: string;
   doubt?: PaymentDoubt | null;
   /** The customer wants to pay although another payment is still open. */
   isDoubtAccepted?: boolean;
@@ -48,11 +53,21 @@ export const initialState: CheckoutState = {
   hasUnexpectedError: false,
 };
 
-const startPayment = (state: CheckoutState, { payload }: PayloadAction<PaymentPayload>) => {
-  state.loading = true;
-  state.awaitedOrderId = payload.id;
+const startPayment = (state: CheckoutState, orderId: string) => {
+  state.paidOrderId = orderId;
+  state.askedOrderId = undefined;
+  state.refusedOrderId = undefined;
   state.error = null;
   state.doubt = null;
+};
+
+const sendCheckout = (state: CheckoutState, { payload }: PayloadAction<PaymentPayload>) =>
+  startPayment(state, payload.id);
+
+/** The customer waits no longer for the outcome of that order's payment. */
+const endWait = (state: CheckoutState, orderId: string) => {
+  if (state.paidOrderId === orderId) state.paidOrderId = undefined;
+  if (state.askedOrderId === orderId) state.askedOrderId = undefined;
 };
 
 const checkoutSlice = createSlice({
@@ -75,18 +90,26 @@ const checkoutSlice = createSlice({
       state.clientTokenResponse = noClientToken;
       state.getClientTokenLoading = false;
     },
-    initPaymentAuthorized: startPayment,
-    initPayment: startPayment,
+    /** The customer has chosen a card, and the order may still have to be brought up to date. */
+    beginPayment(state, { payload: orderId }: PayloadAction<string>) {
+      startPayment(state, orderId);
+    },
+    /** No checkout was sent: the customer has to agree to the order anew. */
+    giveUpPayment(state) {
+      state.paidOrderId = undefined;
+    },
+    initPaymentAuthorized: sendCheckout,
+    initPayment: sendCheckout,
     /** Asks what became of all payments under way. The customer waits for that of the order given. */
     settlePayments(state, { payload: orderId }: PayloadAction<string | undefined>) {
       if (!orderId) return;
-      state.loading = true;
-      state.awaitedOrderId = orderId;
+      endWait(state, orderId);
+      state.askedOrderId = orderId;
       state.error = null;
       state.doubt = null;
     },
     paymentInDoubt(state, { payload }: PayloadAction<PaymentDoubt>) {
-      if (payload.orderId === state.awaitedOrderId) state.loading = false;
+      endWait(state, payload.orderId);
       state.doubt = payload;
       state.isDoubtAccepted = false;
     },
@@ -97,21 +120,21 @@ const checkoutSlice = createSlice({
     closeDoubt(state) {
       state.doubt = null;
     },
-    /** Another tab has the outcome. */
+    /** Another tab has the outcome, or the customer follows a later order. */
     settledElsewhere(state, { payload: orderId }: PayloadAction<string>) {
-      if (orderId === state.awaitedOrderId) state.loading = false;
+      endWait(state, orderId);
       if (orderId === state.doubt?.orderId) state.doubt = null;
     },
     initPaymentSuccess(state, { payload }: PayloadAction<CheckoutResponse>) {
       state.paymentResponse = payload;
-      state.loading = false;
+      endWait(state, payload.order.orderId);
+      state.refusedOrderId = undefined;
       state.doubt = null;
       state.paymentSuccess = true;
       state.clientTokenResponse = noClientToken;
     },
     setPaymentResponse(state, { payload }: PayloadAction<CheckoutResponse | null>) {
       state.paymentResponse = payload;
-      state.loading = false;
       state.paymentSuccess = false;
     },
     updatePaymentResponse(state, { payload }: PayloadAction<OrderStatusResponse>) {
@@ -119,9 +142,10 @@ const checkoutSlice = createSlice({
         state.paymentResponse.order.orderFinalisationStatus = payload.orderFinalisationStatus;
       }
     },
+    /** Forgets how the last payment ended; one that runs goes on. */
     resetPayment(state) {
       state.error = initialState.error;
-      state.loading = false;
+      state.refusedOrderId = undefined;
       state.paymentSuccess = false;
     },
     toggleSavePayment(state) {
@@ -138,18 +162,27 @@ const checkoutSlice = createSlice({
       state.hasUnexpectedError = payload;
     },
     error(state, { payload }: PayloadAction<ApiErrorResponse>) {
-      state.loading = false;
+      state.refusedOrderId = state.paidOrderId;
+      state.paidOrderId = undefined;
       state.paymentSuccess = false;
       state.error = payload;
     },
   },
   extraReducers: (builder) =>
-    // The token and what went wrong belong to the order, which goes with its cart.
-    builder.addCase(cartActions.clearCart, (state) => {
-      state.error = null;
-      state.clientTokenResponse = noClientToken;
-      state.getClientTokenLoading = false;
-    }),
+    builder
+      // The token and what went wrong belong to the order, which goes with its cart.
+      .addCase(cartActions.clearCart, (state) => {
+        state.error = null;
+        state.refusedOrderId = undefined;
+        state.clientTokenResponse = noClientToken;
+        state.getClientTokenLoading = false;
+      })
+      .addMatcher(
+        () => true,
+        (state) => {
+          state.loading = !!state.paidOrderId;
+        },
+      ),
 });
 
 export const CheckoutAction = checkoutSlice.actions;

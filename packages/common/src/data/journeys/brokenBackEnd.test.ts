@@ -79,7 +79,8 @@ it.each<[string, object, object?]>([
   ['an empty record', { body: {} }, { stampCard: null }],
   ['a record of another kind', { body: { message: 'Please wait' } }],
   ['nothing at all', { drop: true }],
-  ['404', { status: 404 }],
+  // So the back end says that it has lost the order, which is then to be made anew.
+  ['404', { status: 404 }, { openOrder: null }],
   ['421', { status: 421 }],
   ['500', { status: 500 }],
 ])(

@@ -63,7 +63,7 @@ it.each([
   const ready = { orderProgressCode: 'READY', orderFinalisationStatus: 'COMPLETED' };
   backEnd.setOrder(orderId, ready);
   store.dispatch(orderActions.getOrderStatus({ orderId }));
-  await until(() => !state().order.getOrderLoading);
+  await until(() => !state().order.askedStatusId);
   expect(state().order.orderStatus?.orderProgressStatus.orderProgressCode).toBe('READY');
   expect(state().guest.orders[0].order.orderFinalisationStatus).toBe('COMPLETED');
 

@@ -10,15 +10,10 @@ import { RuntimeConfig } from '../../platform/config';
 import type { VersionAndPlatformData } from '../../platform/config/versionAndPlatform';
 import { customerRequest } from '../http/customerRequest';
 import { httpClient, pathSegment } from '../http/httpClient';
-import { createLatestRequest } from '../http/latestRequest';
 import { listAnswer } from '../http/listAnswer';
 import { memberRequest } from '../http/memberRequest';
 import { recordAnswer } from '../http/recordAnswer';
 import type { OrderRating, OrdersForAccount } from './slice';
-
-/** Creates and updates replace each other: only the newest state of the cart counts. */
-const orderSync = createLatestRequest();
-export const abortOrderSync = orderSync.abort;
 
 /** The cart is about to be replaced by the answer, and its total to be paid. */
 const pricedOrder = (answer: OrderResponse) => {
@@ -35,10 +30,7 @@ const sendOrder = async (method: 'POST' | 'PATCH', url: string, order: OrderPayl
     channelId: getMenuChannelId(order.collectionType),
     type: OrderType.STANDARD,
   };
-  const answer = await orderSync.send((abortController) =>
-    customerRequest<OrderResponse>({ method, url, data, abortController }),
-  );
-  return pricedOrder(answer);
+  return pricedOrder(await customerRequest<OrderResponse>({ method, url, data }));
 };
 
 export const createOrder = (order: OrderPayload & VersionAndPlatformData) =>

@@ -61,7 +61,11 @@ it.each<[string, Situation, string[]]>([
   ['an expired time while no other is known', { asapTime: UNKNOWN_ASAP_TIME }, creation],
   ['a scheduled time that has passed', { isAsap: false, orderTime: minutesAhead(-9) }, creation],
   // An empty basket would come back as an empty cart.
-  ['a malformed line', { items: [cola, malformed], isAsap: false, orderId: 'o-1' }, []],
+  [
+    'a malformed line',
+    { items: [cola, malformed], isAsap: false, orderId: 'o-1' },
+    ['order/setShouldUpdateOrder', 'order/getOrderError'],
+  ],
 ])('dispatches for %s', (_, situation, types) => {
   expect(dispatchedFor(situation).map(({ type }) => type)).toEqual(types);
 });

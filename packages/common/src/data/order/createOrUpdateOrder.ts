@@ -58,6 +58,8 @@ export const createOrUpdateOrder = (
     monitoring.debug('Order not sent: the cart holds a malformed line', {
       storeId: selectedStore.id,
     });
+    dispatch(orderActions.setShouldUpdateOrder(false));
+    dispatch(orderActions.getOrderError({}));
     return;
   }
   if (orderId) {

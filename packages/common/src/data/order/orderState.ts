@@ -20,7 +20,10 @@ export const setupFaultSelector = ({ order, store, ...state }: RootState) =>
 
 /** The cart's changes can be sent: there is something in it, and its set-up makes sense. */
 export const canSendOrder = (state: RootState) =>
-  state.cart.items.length > 0 && !!state.menu.posMenuId && !setupFaultSelector(state);
+  state.cart.items.length > 0 &&
+  !!state.menu.posMenuId &&
+  !!state.store.selectedStore &&
+  !setupFaultSelector(state);
 
 /** The cart's changes are about to be sent, at the latest when the menu has loaded. */
 const isSyncDue = (state: RootState) =>
@@ -32,12 +35,24 @@ const isSyncDue = (state: RootState) =>
 export const isOrderUpdating = ({ checkout, order }: RootState) =>
   checkout.getClientTokenLoading || order.updateOrderLoading;
 
-/** From the chosen card to the payment's end: what would change, set up or show an order waits. */
-export const isOrderBeingPaid = ({ checkout }: RootState) => checkout.loading;
+/** The outcome of the open order's payment is awaited: no way back, and no second payment. */
+export const isPaymentAwaited = ({ checkout, order }: RootState) =>
+  checkout.loading ||
+  (!!checkout.askedOrderId && checkout.askedOrderId === order.getOrderResponse?.orderId);
+
+/**
+ * From the chosen card until the customer has read how the payment ended: what would change, set up
+ * or show an order waits.
+ */
+export const isOrderBeingPaid = (state: RootState) => {
+  const { refusedOrderId, doubt } = state.checkout;
+  const isInDoubt = !!doubt && doubt.orderId === state.order.getOrderResponse?.orderId;
+  return isPaymentAwaited(state) || !!refusedOrderId || isInDoubt;
+};
 
 /** Nothing can be paid and the screen not left. */
 export const isCartBusy = (state: RootState) =>
-  isOrderUpdating(state) || isOrderBeingPaid(state) || isSyncDue(state);
+  isOrderUpdating(state) || isPaymentAwaited(state) || isSyncDue(state);
 
 /** What the customer is told. An order that the server has lost is made anew without a word. */
 export const orderErrorSelector = ({ checkout, order, menu }: RootState) => {
@@ -51,4 +66,4 @@ export const orderErrorSelector = ({ checkout, order, menu }: RootState) => {
 
 /** Whether the server order, with its total, is that of the cart on the screen. */
 export const isOrderInStep = ({ order }: RootState) =>
-  !!order.getOrderResponse && !order.getOrderError && !order.shouldUpdateOrder;
+  !!order.getOrderResponse && !order.shouldUpdateOrder && !order.isAnswerMissing;

@@ -138,7 +138,7 @@ it('does not hold a failure about a placed order against the open one', async ()
   await app.syncAndWait();
   backEnd.addRule({ method: 'GET', path: 'status', status: 500 });
   app.store.dispatch(orderActions.getOrderStatus({ orderId: 'o-1' }));
-  await until(() => !app.isSyncing());
+  await until(() => !app.state().order.askedStatusId);
   expect(app.state().order).toMatchObject({
     getOrderError: null,
     placedOrdersError: { statusCode: 500 },

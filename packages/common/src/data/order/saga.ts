@@ -1,50 +1,65 @@
-import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 import { basketMapper } from '../../domain/order/basketMapper';
 import { DEFAULT_TIMEZONE } from '../../domain/order/constants';
 import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
 import { toZone } from '../../domain/time/zonedTime';
-import type { CartItemModel } from '../../domain/types/cart';
 import type { OrderResponse } from '../../domain/types/order';
 import { RuntimeConfig } from '../../platform/config';
 import { getVersionAndPlatformData } from '../../platform/config/versionAndPlatform';
 import { AnalyticsAction } from '../analytics/slice';
 import { braintreeActions } from '../braintree/slice';
 import { cartActions } from '../cart/slice';
+import { untilNothingIsPaid } from '../checkout/closePaidOrder';
 import { isMethodStored } from '../checkout/isMethodStored';
 import { CheckoutAction } from '../checkout/slice';
-import { buildErrorResponse } from '../error/buildErrorResponse';
+import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { reportFailure } from '../error/reportFailure';
 import { errorActions } from '../error/slice';
 import { guestActions } from '../guest/slice';
-import { isAborted } from '../http/latestRequest';
+import { HttpStatus } from '../http/httpStatus';
 import { recordAnswer } from '../http/recordAnswer';
 import { loyaltyActions } from '../loyalty/slice';
 import { asapTimeToday, orderTimeSlotsSelector } from '../restaurant/selectors';
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
-import { type Handler, until, watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { until, watchLatest, whileSignedIn } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import * as api from './api';
 import { selectIsDelivery } from './selectors';
 import { orderActions } from './slice';
 
-const selectCart = stateSelector(StateEnum.cart);
+const selectOrder = stateSelector(StateEnum.order);
 const selectMenu = stateSelector(StateEnum.menu);
 
-/** A payment that runs meanwhile must not look finished. */
-function* resetSettledPayment() {
-  const { loading } = yield* select(stateSelector(StateEnum.checkout));
-  if (!loading) yield* put(CheckoutAction.resetPayment());
+/** The back end's answer, or none when the order was given up or replaced in the meantime. */
+function* priceOrder(request: () => Promise<OrderResponse>, orderId?: string) {
+  const isAwaited = ({ order }: RootState) =>
+    orderId
+      ? order.updateOrderLoading && order.getOrderResponse?.orderId === orderId
+      : order.getOrderLoading;
+  try {
+    const answer = yield* call(request);
+    return (yield* select(isAwaited)) ? answer : undefined;
+  } catch (failure) {
+    if (yield* select(isAwaited)) throw failure;
+    return undefined;
+  }
 }
 
-/** The priced basket replaces the cart, unless the customer has changed the cart meanwhile. */
-function* takeOverBasket({ basket }: OrderResponse, sentItems: CartItemModel[]) {
-  const { items } = yield* select(selectCart);
-  if (items !== sentItems) {
-    yield* put(orderActions.setShouldUpdateOrder(true));
-    return;
+/**
+ * The priced basket replaces the cart, and the order's time that on the screen, unless the customer has
+ * changed something since: that is still to be sent.
+ */
+function* takeOverAnswer({ basket, pickUpTime }: OrderResponse) {
+  const { shouldUpdateOrder } = yield* select(selectOrder);
+  if (shouldUpdateOrder) return;
+  if (pickUpTime) {
+    const time = toZone(pickUpTime).toMillis();
+    yield* put(orderActions.updateOrderTime(time));
+    yield* put(AnalyticsAction.updateOrderTime(time));
+  } else {
+    yield* keepOrderTimeAvailable();
   }
   const { menuStructure } = yield* select(selectMenu);
   yield* put(
@@ -62,7 +77,7 @@ function* takeOverBasket({ basket }: OrderResponse, sentItems: CartItemModel[]) 
 
 /** Moves the order to a time that the restaurant still offers. */
 function* keepOrderTimeAvailable() {
-  const { orderTime } = yield* select(stateSelector(StateEnum.order));
+  const { orderTime } = yield* select(selectOrder);
   const { menuStructure } = yield* select(selectMenu);
   const { storeOrderTimes } = yield* select(orderTimeSlotsSelector);
   const zone = menuStructure?.store.timeZoneInfo?.storeTimeZone ?? DEFAULT_TIMEZONE;
@@ -75,16 +90,17 @@ function* keepOrderTimeAvailable() {
 
 export function* handleCreateOrder({ payload }: ReturnType<typeof orderActions.createOrder>) {
   try {
-    const { items } = yield* select(selectCart);
-    const order = yield* call(api.createOrder, { ...payload, ...getVersionAndPlatformData() });
+    const order = yield* priceOrder(() =>
+      api.createOrder({ ...payload, ...getVersionAndPlatformData() }),
+    );
+    if (!order) return;
     const { orderId, basket, loyalty } = order;
     const storePaymentMethod = yield* select(isMethodStored);
 
-    yield* resetSettledPayment();
+    yield* put(CheckoutAction.resetPayment());
     yield* put(orderActions.setOrderResponse(order));
     yield* put(loyaltyActions.setUserCoffeeLoyalty(basket.coffeeLoyalty));
     yield* put(CheckoutAction.getClientToken({ orderId, storePaymentMethod }));
-    yield* keepOrderTimeAvailable();
     yield* put(AnalyticsAction.setBasketId(orderId));
     yield* put(AnalyticsAction.setOrderLoyaltyPoints(loyalty));
     yield* put(
@@ -95,9 +111,9 @@ export function* handleCreateOrder({ payload }: ReturnType<typeof orderActions.c
     );
     yield* put(guestActions.setGuestOrderLoyaltyPoints({ ...loyalty, orderId }));
     yield* put(braintreeActions.clearPaymentPayload());
-    yield* takeOverBasket(order, items);
+    yield* takeOverAnswer(order);
   } catch (failure) {
-    if (!isAborted(failure)) yield* reportFailure(failure, orderActions.getOrderError);
+    yield* reportFailure(failure, orderActions.getOrderError);
   }
 }
 
@@ -105,27 +121,28 @@ export function* handleUpdateOrderById({
   payload: { orderId, orderPayload, orderTimeUpdated },
 }: ReturnType<typeof orderActions.updateOrderById>) {
   try {
-    const { items } = yield* select(selectCart);
     const request = { orderId, orderPayload, ...getVersionAndPlatformData() };
-    const orderResponse = yield* call(api.updateOrderById, request);
-    const { basket, loyalty, pickUpTime } = orderResponse;
+    const orderResponse = yield* priceOrder(() => api.updateOrderById(request), orderId);
+    if (!orderResponse) return;
+    const { basket, loyalty } = orderResponse;
 
-    yield* resetSettledPayment();
+    yield* put(CheckoutAction.resetPayment());
     yield* put(orderActions.setOrderResponse(orderResponse));
     yield* put(orderActions.updateOrderByIdSuccess({ orderResponse, orderTimeUpdated }));
     yield* put(loyaltyActions.setUserCoffeeLoyalty(basket.coffeeLoyalty));
-    if (pickUpTime) {
-      const time = toZone(pickUpTime).toMillis();
-      yield* put(orderActions.updateOrderTime(time));
-      yield* put(AnalyticsAction.updateOrderTime(time));
-    }
-    yield* takeOverBasket(orderResponse, items);
+    yield* takeOverAnswer(orderResponse);
     if (!RuntimeConfig.accessToken) {
       yield* put(guestActions.setGuestOrderLoyaltyPoints({ ...loyalty, orderId }));
       yield* put(AnalyticsAction.setOrderLoyaltyPoints(loyalty));
     }
   } catch (failure) {
-    if (!isAborted(failure)) yield* reportFailure(failure, orderActions.getOrderError);
+    if (buildErrorRecord(failure).statusCode === HttpStatus.NotFound) {
+      // The back end has lost it: it is made anew, without a word.
+      yield* put(orderActions.setShouldUpdateOrder(true));
+      yield* put(orderActions.clearOrderResponse());
+    } else {
+      yield* reportFailure(failure, orderActions.getOrderError);
+    }
   }
 }
 
@@ -196,6 +213,7 @@ export function* handleGetOrderById({ payload }: ReturnType<typeof orderActions.
   try {
     const order = yield* call(api.getOrderById, payload);
     recordAnswer(order.order);
+    yield* call(untilNothingIsPaid);
     yield* put(CheckoutAction.setPaymentResponse(order));
     yield* put(orderActions.getOrderByIdSuccess(order));
   } catch (failure) {
@@ -212,14 +230,7 @@ export function* handleRateOrder({ payload }: ReturnType<typeof orderActions.rat
   }
 }
 
-/** The answer for a cart that was paid or given up meanwhile must not fill it again. */
-const untilCartCleared = <A extends Action>(handler: Handler<A>) =>
-  until(cartActions.clearCart, handler, () => void api.abortOrderSync());
-
-export const watchCreateOrder = watchLatest(
-  orderActions.createOrder,
-  untilCartCleared(handleCreateOrder),
-);
+export const watchCreateOrder = watchLatest(orderActions.createOrder, handleCreateOrder);
 export const watchSetupOrderCollectionType = watchLatest(
   orderActions.setupOrderCollectionType,
   handleSetupOrderCollectionType,
@@ -243,11 +254,15 @@ export const watchAddToAccount = watchLatest(
 );
 export const watchGetOrderById = watchLatest(
   orderActions.getOrderById,
-  whileSignedIn(handleGetOrderById, orderActions.getOrderByIdError),
+  whileSignedIn(
+    // Whoever has just paid follows the new order.
+    until(CheckoutAction.initPaymentSuccess, handleGetOrderById, orderActions.getOrderByIdError),
+    orderActions.getOrderByIdError,
+  ),
 );
 export const watchUpdateOrderById = watchLatest(
   orderActions.updateOrderById,
-  untilCartCleared(handleUpdateOrderById),
+  handleUpdateOrderById,
 );
 export const watchRateOrder = watchLatest(orderActions.rateOrder, handleRateOrder);
 

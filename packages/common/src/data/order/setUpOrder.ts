@@ -9,7 +9,6 @@ import { asapTimeOf, backEndTime, orderTimeSlotsSelector } from '../restaurant/s
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
 import type { AppStore } from '../store/store';
-import { dropServerOrder } from './dropServerOrder';
 import { loadedMenu } from './orderState';
 import { basketValueSelector } from './selectors';
 import { orderActions } from './slice';
@@ -21,7 +20,7 @@ import { orderActions } from './slice';
 const leaveMenu = ({ dispatch, getState }: AppStore) => {
   dispatch(MenuActions.resetMenuStructure());
   const { getOrderResponse, getOrderLoading } = getState().order;
-  if (getOrderResponse || getOrderLoading) dropServerOrder(dispatch);
+  if (getOrderResponse || getOrderLoading) dispatch(orderActions.forgetOpenOrder());
 };
 
 /**

@@ -35,8 +35,13 @@ export interface OrderState extends PlacedOrderLists {
   tableNumber?: string | null;
   includeCutlery: boolean;
   driveThruOptionAvailable: boolean;
+  /** A server order is being made. */
   getOrderLoading: boolean;
   updateOrderLoading: boolean;
+  /** What was sent last has not been taken: the server order is an older one. */
+  isAnswerMissing: boolean;
+  /** When the back end last spoke of the server order. */
+  orderAnsweredAt?: number;
   /** The last failure of the server order: it stands in the way of paying. */
   getOrderError: ApiErrorResponse | null;
   /** The last failure about orders already placed. */
@@ -49,6 +54,8 @@ export interface OrderState extends PlacedOrderLists {
   getOrderResponse: OrderResponse | null;
   userConfirmedOrderSetup: boolean;
   orderStatus: OrderStatusResponse | null;
+  /** The placed order whose status is being asked for. */
+  askedStatusId?: string;
   showMoreAvailable: boolean;
   tableInit?: TableServiceType | null;
   addToAccountLoading: boolean;
@@ -68,7 +75,7 @@ export interface OrderState extends PlacedOrderLists {
   /** The order's tip is 0 both when the customer wants none and before they were asked. */
   isTipRefused: boolean;
   showOrderUpdatedModal: boolean;
-  /** Asks for the server order to be brought in step with the cart. */
+  /** Asks for the server order to be brought in step with the cart, until the request goes out. */
   shouldUpdateOrder: boolean;
   collectionStore?: StoreRecord;
   deliveryAddress?: DeliveryAddressRecord;
@@ -104,6 +111,7 @@ export const initialState: OrderState = {
   driveThruOptionAvailable: false,
   getOrderLoading: false,
   updateOrderLoading: false,
+  isAnswerMissing: false,
   getOrderError: null,
   placedOrdersError: null,
   displayGenericOrderError: ErrorModalState.NONE,
@@ -133,14 +141,26 @@ export const initialState: OrderState = {
   shouldUpdateOrder: false,
 };
 
-/** The order that mirrored the cart is paid, given up or to be made anew. */
-const forgetOpenOrder = (state: OrderState) => {
+const noteRequest = (state: OrderState) => {
+  state.shouldUpdateOrder = false;
+  state.isAnswerMissing = true;
+  // The next failure is told again.
+  state.displayGenericOrderError = ErrorModalState.NONE;
+};
+
+/** What is still to come about the server order counts no more. */
+const clearOrderResponse = (state: OrderState) => {
   state.getOrderLoading = false;
   state.updateOrderLoading = false;
   state.getOrderResponse = null;
   state.getOrderByIdResponse = null;
-  state.getOrderError = null;
   state.currentOrderId = null;
+};
+
+/** The order that mirrored the cart is paid, given up or to be made anew. */
+const forgetOpenOrder = (state: OrderState) => {
+  clearOrderResponse(state);
+  state.getOrderError = null;
   state.orderTimeUpdated = false;
   state.ignoreTimeChange = false;
   state.orderInitialTime = null;
@@ -212,12 +232,12 @@ const orderSlice = createSlice({
     createOrder(state, _: PayloadAction<OrderPayload>) {
       state.getOrderError = null;
       state.getOrderLoading = true;
-      // A running update is aborted for it.
-      state.updateOrderLoading = false;
+      noteRequest(state);
     },
     updateOrderById(state, _: PayloadAction<OrderUpdate>) {
       state.orderTimeUpdated = false;
       state.updateOrderLoading = true;
+      noteRequest(state);
     },
     updateOrderByIdSuccess(
       state,
@@ -233,20 +253,20 @@ const orderSlice = createSlice({
       if (payload) {
         state.currentOrderId = payload.orderId;
         state.guestOrderId = payload.orderId;
-        if (payload.delivery) state.delivery = payload.delivery;
+        // What the customer has changed since is still to be sent.
+        if (payload.delivery && !state.shouldUpdateOrder) state.delivery = payload.delivery;
+        state.isAnswerMissing = false;
       } else {
+        state.updateOrderLoading = false;
         state.ignoreTimeChange = false;
         state.orderInitialTime = null;
       }
       state.getOrderLoading = false;
       state.getOrderError = null;
       state.getOrderResponse = payload;
+      state.orderAnsweredAt = payload ? Date.now() : undefined;
     },
-    clearOrderResponse(state) {
-      state.getOrderResponse = null;
-      state.getOrderByIdResponse = null;
-      state.currentOrderId = null;
-    },
+    clearOrderResponse,
     updateCurrentOrderId(state, { payload }: PayloadAction<string | null>) {
       state.currentOrderId = payload;
       state.guestOrderId = payload;
@@ -257,6 +277,7 @@ const orderSlice = createSlice({
     getOrderError(state, { payload }: PayloadAction<ApiErrorResponse>) {
       state.getOrderLoading = false;
       state.updateOrderLoading = false;
+      state.isAnswerMissing = true;
       state.getOrderError = payload;
     },
     clearOrderError(state) {
@@ -274,11 +295,11 @@ const orderSlice = createSlice({
     },
 
     // Placed orders
-    getOrderStatus(state, _: PayloadAction<{ orderId: string }>) {
-      state.getOrderLoading = true;
+    getOrderStatus(state, { payload }: PayloadAction<{ orderId: string }>) {
+      state.askedStatusId = payload.orderId;
     },
     getOrderStatusSuccess(state, { payload }: PayloadAction<OrderStatusResponse>) {
-      state.getOrderLoading = false;
+      state.askedStatusId = undefined;
       state.placedOrdersError = null;
       state.orderStatus = payload;
       patchOrderStatus(state.currentOrders, payload);
@@ -291,7 +312,7 @@ const orderSlice = createSlice({
       state.placedOrdersError = null;
     },
     placedOrdersFailed(state, { payload }: PayloadAction<ApiErrorResponse>) {
-      state.getOrderLoading = false;
+      state.askedStatusId = undefined;
       state.getAuthenticatedOrdersLoading = false;
       state.placedOrdersError = payload;
     },
@@ -320,18 +341,15 @@ const orderSlice = createSlice({
         .forEach((placed) => listFor(state, placed).push(placed));
     },
     getOrderById(state, _: PayloadAction<string>) {
-      state.getOrderLoading = true;
       state.getOrderByIdSuccess = false;
       state.getOrderByIdError = false;
     },
     getOrderByIdSuccess(state, { payload }: PayloadAction<CheckoutResponse>) {
-      state.getOrderLoading = false;
       state.getOrderByIdSuccess = true;
       state.getOrderByIdResponse = payload;
       state.getOrderByIdError = false;
     },
     getOrderByIdError(state) {
-      state.getOrderLoading = false;
       state.getOrderByIdError = true;
     },
 

@@ -18,6 +18,7 @@ it.each([
   ['12:00', PICK_UP, asap(), at('12:16'), silent],
   ['12:00', PICK_UP, asap(at('12:15')), null, undefined],
   ['12:00', PICK_UP, asap(at('12:15')), at('12:15'), undefined],
+  ['12:40', PICK_UP, asap(at('12:55')), at('12:15'), undefined],
   ['12:00', PICK_UP, later(at('18:00')), at('12:15'), undefined],
   ['17:50', PICK_UP, later(at('18:00')), at('18:05'), silent],
   ['22:00', PICK_UP, asap(at('22:10')), at('06:15', '02'), told],

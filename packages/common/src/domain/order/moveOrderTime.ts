@@ -26,7 +26,8 @@ export function moveOrderTime(
   earliest: number | null,
   now: number,
 ): MovedTime | undefined {
-  if (!earliest || orderTime === earliest) return undefined;
+  // One that has passed is older than what the back end has said about the order since.
+  if (!earliest || earliest < now || orderTime === earliest) return undefined;
   if (!orderASAP && orderTime && orderTime > earliest) return undefined;
 
   if (orderCollectionType === CollectionType.TABLE_SERVICE) {

@@ -17,16 +17,21 @@ export const paymentSheet = {
   ask: (request: PaymentSheetRequest) =>
     new Promise<NativePaymentMethod>((resolve, reject) => {
       sheets.last()?.cancel();
-      sheets.send({
+      // The provider may answer for a sheet that is closed already, while another one is open.
+      const close = () => {
+        if (sheets.last() === sheet) sheets.send(undefined);
+      };
+      const sheet: OpenPaymentSheet = {
         request,
         choose: (method) => {
-          sheets.send(undefined);
+          close();
           resolve(method);
         },
         cancel: () => {
-          sheets.send(undefined);
+          close();
           reject(new Error('The payment sheet was closed'));
         },
-      });
+      };
+      sheets.send(sheet);
     }),
 };

@@ -71,6 +71,7 @@ export const checkoutPayment = {
   storeLabel: 'Tamarel',
   paymentTitle: 'PAYMENT',
   errorTitle: 'ORDER NOT PLACED',
+  orderExpiredMessage: 'Your order had expired. Please pay again.',
   tryAgainButton: 'TRY AGAIN',
   timeoutTitle: 'THIS IS TAKING LONGER THAN USUAL',
   timeoutDesc: "We haven't heard back about your order yet. Please check again in a moment.",

@@ -1,6 +1,9 @@
 import type { CheckoutState } from '@zor/common/data/checkout/slice';
 import { getStatusCode } from '@zor/common/data/http/httpStatus';
-import { isCheckoutInProgressError } from '@zor/common/domain/order/placedOrders';
+import {
+  checkIfOrderNotFoundError,
+  isCheckoutInProgressError,
+} from '@zor/common/domain/order/placedOrders';
 import { type ApiErrorResponse, HTTPStatusCode } from '@zor/common/domain/types/error';
 import { t } from '@zor/common/texts';
 
@@ -27,6 +30,13 @@ export function checkoutErrorWords(
     return {
       title: t('CheckoutPayment:unExpectedStatusTitle'),
       message: t('CheckoutPayment:unExpectedStatusMessage'),
+      button,
+    };
+  }
+  if (!isInProgress && checkIfOrderNotFoundError(error)) {
+    return {
+      title: t('CheckoutPayment:errorTitle'),
+      message: t('CheckoutPayment:orderExpiredMessage'),
       button,
     };
   }

@@ -1,6 +1,7 @@
 import { CustomAttribute, DeviceSource, Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { payOrderPayload } from '@zor/common/analytics/payloads/cart';
+import { isPaymentAwaited } from '@zor/common/data/order/orderState';
 import { selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { RootState } from '@zor/common/data/store/rootReducer';
@@ -68,7 +69,7 @@ export function usePaidOrder() {
   const { dispatch, getState } = useAppStore();
   /** Only the state from before the order was closed tells what was paid. */
   const beforePayment = useRef<RootState>(undefined);
-  const isPaying = useAppSelector((state) => state.checkout.loading);
+  const isPaying = useAppSelector(isPaymentAwaited);
   const paidId = useAppSelector(({ checkout }) =>
     checkout.paymentSuccess ? checkout.paymentResponse?.order.orderId : undefined,
   );

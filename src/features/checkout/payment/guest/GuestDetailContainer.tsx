@@ -4,9 +4,6 @@ import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { isCartBusy } from '@zor/common/data/order/orderState';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { getRegion } from '@zor/common/domain/region';
-import { t } from '@zor/common/texts';
-import { orderProcessingAnimation } from '@zor/common/ui/artwork/animations';
-import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { useEffect } from 'react';
 
 import { goBack, navigate } from '../../../../navigation/navigate';
@@ -18,6 +15,7 @@ import { useGuestContact } from '../../contact/useGuestContact';
 import { passesSetupGate } from '../../setupGate';
 import { OutOfSight } from '../OutOfSight';
 import { PaymentDialogs } from '../PaymentDialogs';
+import { ProcessingCover } from '../ProcessingCover';
 import { useInitPayment } from '../start/useInitPayment';
 import { GuestDetail } from './GuestDetail';
 
@@ -26,11 +24,13 @@ function useGuestPayment() {
   const store = useAppStore();
   const { contact, errors, change, check } = useGuestContact();
   const initPayment = useInitPayment();
-  // The cart shows what is wrong, and the time and price of an order made anew.
-  const isCartNeeded = useAppSelector(
-    ({ order: { getOrderResponse: order, getOrderError }, checkout }) =>
-      !!getOrderError || orderAlerts(order).length > 0 || (!order && !checkout.paymentSuccess),
-  );
+  // The cart shows what is wrong.
+  const isCartNeeded = useAppSelector(({ order: state, checkout }) => {
+    const { getOrderResponse: order, getOrderError, getOrderLoading, shouldUpdateOrder } = state;
+    const isOnItsWay = getOrderLoading || shouldUpdateOrder;
+    const isMissing = !order && !isOnItsWay && !checkout.paymentSuccess;
+    return !!getOrderError || orderAlerts(order).length > 0 || isMissing;
+  });
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && isCartNeeded) goBack();
@@ -55,7 +55,6 @@ export function GuestDetailContainer() {
   const { contact, isComplete, pay, logIn } = useGuestPayment();
   const storeName = useAppSelector((state) => state.store.selectedStore?.name ?? '');
   const order = useAppSelector((state) => state.order.getOrderResponse);
-  const isPaying = useAppSelector((state) => state.checkout.loading);
   const isBusy = useAppSelector((state) => isCartBusy(state) || state.order.getOrderLoading);
   useBackProtection(isBusy, false, goBack);
 
@@ -87,12 +86,7 @@ export function GuestDetailContainer() {
         <OrderSetupHeaderContainer confirmNavigatesTo="Order" />
       </OutOfSight>
       <PaymentDialogs />
-      <LoadingScreen
-        fullscreen
-        loading={isBusy}
-        textAnimation={isPaying ? orderProcessingAnimation : undefined}
-        description={isPaying ? t('OrderManagement:orderProcessingDescription') : undefined}
-      />
+      <ProcessingCover isLoading={isBusy} />
     </>
   );
 }

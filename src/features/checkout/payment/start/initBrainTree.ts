@@ -1,9 +1,4 @@
-import type {
-  NativePaymentMethod,
-  PaymentCustomer,
-  PaymentDetails,
-  PaymentPayload,
-} from '@zor/common/domain/types/payment';
+import type { NativePaymentMethod } from '@zor/common/domain/types/payment';
 import { AppSettings } from '@zor/common/platform/config';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import {
@@ -12,7 +7,7 @@ import {
   type ThreeDSecureCheck,
 } from '@zor/common/platform/payment';
 
-/** A payment that still lacks the customer's card or wallet. */
+/** What the customer sees of the payment while choosing a card or wallet. */
 interface NativePaymentRequest {
   merchantName: string;
   clientToken: string;
@@ -20,19 +15,10 @@ interface NativePaymentRequest {
   /** With two decimals. */
   orderTotal: string;
   currency: string;
-  customer: PaymentCustomer;
-  orderId: string;
   /** The customer chose to pay with the saved method. */
   isExistingPayMethod: boolean;
   existingPayType?: NativePaymentMethod;
-  isSavePayment: boolean;
-  /** Loyalty dollars and the reward. */
-  partPayment: PaymentDetails;
-  includeCutlery: boolean;
-  clientPickUpTime: string;
   threeDSecure?: ThreeDSecureCheck;
-  analyticsPaymentType: (type: string) => void;
-  initPayment: (payload: PaymentPayload) => void;
 }
 
 export const GOOGLE_PAY = 'GOOGLE_PAY';
@@ -70,39 +56,15 @@ async function askForMethod(request: NativePaymentRequest): Promise<NativePaymen
   return saved;
 }
 
-const payloadOf = (
-  request: NativePaymentRequest,
-  { nonce, deviceData }: NativePaymentMethod,
-): PaymentPayload => ({
-  id: request.orderId,
-  customer: request.customer,
-  payment: {
-    braintree: {
-      checkoutType: 0,
-      nonce,
-      amount: request.orderTotal,
-      storeCard: request.isSavePayment,
-      paymentToken: request.clientToken,
-      bTAFT: deviceData,
-    },
-    ...request.partPayment,
-  },
-  addCutlery: request.includeCutlery,
-  clientPickUpTime: request.clientPickUpTime,
-});
-
-/** Gets the customer's card or wallet and hands on the complete payment. */
+/** The card or wallet that the customer chooses; none when the sheet is closed. */
 export async function initBrainTree(request: NativePaymentRequest) {
-  let method: NativePaymentMethod | null;
   try {
-    method = await askForMethod(request);
+    const method = await askForMethod(request);
+    return method?.nonce ? method : undefined;
   } catch {
     // A closed sheet comes back like a fault: nothing is paid, the screen stays.
-    return;
+    return undefined;
   }
-  if (!method?.nonce) return;
-  request.analyticsPaymentType(method.type);
-  request.initPayment(payloadOf(request, method));
 }
 
 export async function checkApplePayAvailability(

@@ -13,6 +13,7 @@ import { createTestPayment, paymentSheet } from '@zor/common/platform/payment';
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { sampleCart } from '../../../../../test/sampleCart';
+import { checkoutErrorWords } from '../errors/checkoutErrorWords';
 import { initPayment } from './initPayment';
 
 const backEnd = startLocalBackEnd();
@@ -75,16 +76,13 @@ it('does nothing when the sheet is closed', async () => {
   expect(payments()).toHaveLength(0);
 });
 
-it('pays nothing while the order changes or a payment runs', async () => {
+it('pays once, and not before the order is in step', async () => {
   const app = await startWithOrder();
   const existingPayType = createTestPayment(app.checkout().clientTokenResponse.clientToken, 'VISA');
   const saved = { isExistingPayMethod: true, existingPayType };
   await app.sync();
-  await app.pay(saved);
-  expect(app.checkout().loading).toBe(false);
-
-  await until(() => !app.isSyncing());
   await Promise.all([app.pay(saved), app.pay(saved)]);
+  expect(app.isSyncing()).toBe(false);
   await until(() => app.checkout().paymentSuccess);
   await app.pay(saved);
   expect(payments()).toHaveLength(1);
@@ -157,9 +155,10 @@ it('takes no money for an order that changes while the sheet is open', async () 
 it('makes an order anew that became too old to be paid', async () => {
   const app = await startWithOrder();
   backEnd.addRule({ method: 'POST', path: 'async-checkout', status: 404 });
+  const lostId = app.state().order.getOrderResponse!.orderId;
   void app.pay();
   await app.choose();
-  const lostId = app.state().order.getOrderResponse!.orderId;
+  expect(checkoutErrorWords(app.checkout())?.message).toMatch(/expired/);
   handleOrderError(app.store);
   await until(app.hasOrder);
   expect(app.state().order.getOrderResponse!.orderId).not.toBe(lostId);

@@ -3,16 +3,19 @@ import { braintreeActions } from '@zor/common/data/braintree/slice';
 import { isMethodStored } from '@zor/common/data/checkout/isMethodStored';
 import { otherPaymentsUnderWay } from '@zor/common/data/checkout/settlePayments';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
-import { isOrderInStep } from '@zor/common/data/order/orderState';
-import { basketValueSelector, orderTimeSelector } from '@zor/common/data/order/selectors';
-import { storeActions } from '@zor/common/data/restaurant/slice';
+import { HttpStatus } from '@zor/common/data/http/httpStatus';
+import { isPaymentAwaited } from '@zor/common/data/order/orderState';
+import { orderTimeSelector } from '@zor/common/data/order/selectors';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import type { AppStore } from '@zor/common/data/store/store';
+import { whenState } from '@zor/common/data/store/whenState';
 import { getRegion, locales } from '@zor/common/domain/region';
+import type { OrderResponse } from '@zor/common/domain/types/order';
 import type { NativePaymentMethod, PaymentPayload } from '@zor/common/domain/types/payment';
 import type { ThreeDSecureCheck } from '@zor/common/platform/payment';
 import { t } from '@zor/common/texts';
 
+import { confirmOrder } from './confirmOrder';
 import { initBrainTree } from './initBrainTree';
 import { appliedDollarsOf, partPaymentOf, payerOf } from './partPayment';
 import { paymentSummary } from './paymentSummary';
@@ -24,24 +27,6 @@ export interface PaymentChoice {
   /** The bank checks who pays; browsers only. */
   isSecured?: boolean;
 }
-
-const canPay = (state: RootState) => {
-  const { checkout, order } = state;
-  return (
-    isOrderInStep(state) &&
-    !order.updateOrderLoading &&
-    !checkout.getClientTokenLoading &&
-    !checkout.loading
-  );
-};
-
-const checkout = ({ dispatch, getState }: AppStore, payload: PaymentPayload) => {
-  const { login } = getState();
-  const pay = login.isAuthSuccess
-    ? CheckoutAction.initPaymentAuthorized
-    : CheckoutAction.initPayment;
-  dispatch(pay({ ...payload, async: true }));
-};
 
 function threeDSecureCheck(state: RootState, amount: string): ThreeDSecureCheck {
   const { firstName, lastName, emailAddress, phoneNumber } = payerOf(state);
@@ -62,83 +47,107 @@ function threeDSecureCheck(state: RootState, amount: string): ThreeDSecureCheck 
 }
 
 /** While the outcome of another payment is unknown, the customer decides whether to pay again. */
-async function mayPay({ dispatch, getState, subscribe }: AppStore) {
+async function mayPay(store: AppStore) {
+  const { dispatch, getState } = store;
   const state = getState();
   const [other] = await otherPaymentsUnderWay(state, state.order.getOrderResponse?.orderId);
   if (!other) return true;
   const { orderId, amount } = other;
   dispatch(CheckoutAction.paymentInDoubt({ orderId, amount, stage: 'another' }));
-  return new Promise<boolean>((resolve) => {
-    const unsubscribe = subscribe(() => {
-      const { doubt, isDoubtAccepted } = getState().checkout;
-      if (doubt?.stage === 'another') return;
-      unsubscribe();
-      resolve(!!isDoubtAccepted);
-    });
-  });
+  await whenState(store, ({ checkout }) => checkout.doubt?.stage !== 'another');
+  return !!getState().checkout.isDoubtAccepted;
 }
 
-/** From the order as it stands to its checkout. Ends once the payment has begun or was given up. */
-export async function initPayment(store: AppStore, choice: PaymentChoice) {
+/** A missing one is asked for; when that fails, a dialog tells. */
+async function fetchClientToken(store: AppStore, orderId: string) {
   const { dispatch, getState } = store;
-  if (!(await mayPay(store))) return;
+  const { clientTokenResponse, getClientTokenLoading } = getState().checkout;
+  if (!clientTokenResponse.clientToken && !getClientTokenLoading) {
+    const storePaymentMethod = isMethodStored(getState());
+    dispatch(CheckoutAction.getClientToken({ orderId, storePaymentMethod }));
+  }
+  await whenState(store, ({ checkout }) => !checkout.getClientTokenLoading);
+  return getState().checkout.clientTokenResponse.clientToken;
+}
+
+/** Sends the checkout of the order as it is now, if it is still the one that was agreed to. */
+async function checkOut(store: AppStore, agreed: OrderResponse, method?: NativePaymentMethod) {
+  const { dispatch, getState } = store;
+  if (isPaymentAwaited(getState())) return;
+  const { clientToken } = getState().checkout.clientTokenResponse;
+  dispatch(CheckoutAction.beginPayment(agreed.orderId));
+  const order = await confirmOrder(store, agreed);
+  if (!order) {
+    dispatch(CheckoutAction.giveUpPayment());
+    return;
+  }
+  if (method && order.orderId !== agreed.orderId) {
+    // The card was chosen for an order that the back end has lost.
+    dispatch(CheckoutAction.error({ statusCode: HttpStatus.NotFound }));
+    return;
+  }
+
   const state = getState();
-  const order = state.order.getOrderResponse;
-  if (!order || !canPay(state)) return;
-
+  const payload: PaymentPayload = {
+    id: order.orderId,
+    customer: payerOf(state),
+    payment: {
+      ...(method && {
+        braintree: {
+          checkoutType: 0,
+          nonce: method.nonce,
+          amount: order.basket.total.toFixed(2),
+          storeCard: isMethodStored(state),
+          paymentToken: clientToken,
+          bTAFT: method.deviceData,
+        },
+      }),
+      ...partPaymentOf(state),
+    },
+    addCutlery: state.order.includeCutlery,
+    clientPickUpTime: orderTimeSelector(state),
+    async: true,
+  };
   const { selectedStore } = state.store;
-  const { orderTime } = state.order;
-  if (selectedStore && orderTime && orderTime < Date.now()) {
-    // With fresh slots the set-up's header moves the order and tells the customer.
-    const request = { storeId: selectedStore.id, basketValue: basketValueSelector(state) };
-    dispatch(storeActions.setStoreOrderTimeslotsAndOffset(request));
+  if (method && selectedStore) {
+    dispatch(
+      braintreeActions.savePaymentPayload({ paymentPayload: payload, store: selectedStore }),
+    );
+  }
+  const { initPaymentAuthorized, initPayment: initGuestPayment } = CheckoutAction;
+  dispatch((state.login.isAuthSuccess ? initPaymentAuthorized : initGuestPayment)(payload));
+}
+
+/**
+ * From a press on the pay button to the checkout. Ends once that is sent, or once the customer knows
+ * why not. Whoever leaves the page before a card is chosen pays nothing.
+ */
+export async function initPayment(store: AppStore, choice: PaymentChoice, page?: AbortSignal) {
+  const { dispatch, getState } = store;
+  const agreed = getState().order.getOrderResponse;
+  if (!agreed || isPaymentAwaited(getState()) || !(await mayPay(store))) return;
+  const order = await confirmOrder(store, agreed);
+  if (!order || page?.aborted) return;
+  if (order.basket.total <= 0) {
+    await checkOut(store, order);
     return;
   }
 
-  const { orderId, basket } = order;
-  const customer = payerOf(state);
-  const partPayment = partPaymentOf(state);
-  const { includeCutlery } = state.order;
-  const clientPickUpTime = orderTimeSelector(state);
-  if (basket.total <= 0) {
-    const payload = { id: orderId, customer, payment: partPayment, clientPickUpTime };
-    checkout(store, { ...payload, addCutlery: includeCutlery });
-    return;
-  }
-
-  const { clientToken } = state.checkout.clientTokenResponse;
-  const isSavePayment = isMethodStored(state);
-  if (!clientToken) {
-    dispatch(CheckoutAction.getClientToken({ orderId, storePaymentMethod: isSavePayment }));
-    return;
-  }
-  const orderTotal = basket.total.toFixed(2);
-  await initBrainTree({
+  const clientToken = await fetchClientToken(store, order.orderId);
+  if (!clientToken || page?.aborted) return;
+  const state = getState();
+  const orderTotal = order.basket.total.toFixed(2);
+  const method = await initBrainTree({
     merchantName: t('CheckoutPayment:storeLabel'),
     clientToken,
     items: paymentSummary(order, appliedDollarsOf(state)),
     orderTotal,
     currency: getRegion() === locales.AU ? 'AUD' : 'USD',
-    customer,
-    orderId,
     isExistingPayMethod: choice.isExistingPayMethod,
     existingPayType: choice.existingPayType,
-    isSavePayment,
-    partPayment,
-    includeCutlery,
-    clientPickUpTime,
     ...(choice.isSecured && { threeDSecure: threeDSecureCheck(state, orderTotal) }),
-    analyticsPaymentType: (type) => dispatch(AnalyticsAction.setPaymentType(type)),
-    initPayment: (paymentPayload) => {
-      const current = getState();
-      const open = current.order.getOrderResponse;
-      // The customer has agreed to this order and this price only.
-      const isSameOrder = open?.orderId === orderId && open.basket.total === basket.total;
-      if (!isSameOrder || !canPay(current)) return;
-      if (selectedStore) {
-        dispatch(braintreeActions.savePaymentPayload({ paymentPayload, store: selectedStore }));
-      }
-      checkout(store, paymentPayload);
-    },
   });
+  if (!method) return;
+  dispatch(AnalyticsAction.setPaymentType(method.type));
+  await checkOut(store, order, method);
 }

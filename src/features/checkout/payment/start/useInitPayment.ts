@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import type { NativePaymentMethod } from '@zor/common/domain/types/payment';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
@@ -10,13 +11,22 @@ export function useInitPayment(existingPayType?: NativePaymentMethod) {
   const store = useAppStore();
   const isSecured = useFeatureIsOn(FeatureFlags.THREE_D_SECURE);
   const isAsking = useRef(false);
+  const visit = useRef<AbortController>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      const current = new AbortController();
+      visit.current = current;
+      return () => current.abort();
+    }, []),
+  );
 
   return useCallback(
     async (isExistingPayMethod = false) => {
       if (isAsking.current) return;
       isAsking.current = true;
       try {
-        await initPayment(store, { isExistingPayMethod, existingPayType, isSecured });
+        const choice = { isExistingPayMethod, existingPayType, isSecured };
+        await initPayment(store, choice, visit.current?.signal);
       } finally {
         isAsking.current = false;
       }
