@@ -8,7 +8,11 @@ import { pictureFits } from './pictureFits';
 /** Inside the flow, each picture that arrives would have a long list laid out as a whole. */
 const fillFrame = { position: 'absolute', width: '100%', height: '100%' } as const;
 
-const fadeIn = [{ opacity: 0 }, { opacity: 1 }];
+/** Browsers paint a picture before they report it: it stays hidden until then. */
+const fadeIn = (picture: HTMLImageElement) => {
+  picture.style.opacity = '1';
+  picture.animate([{ opacity: 0 }, { opacity: 1 }], 200);
+};
 
 const addressOf = (source: MenuImageProps['source']) =>
   typeof source === 'string' ? source : (source as { uri: string }).uri;
@@ -32,9 +36,9 @@ export const MenuImage = ({
           data-testid={testID}
           loading="lazy"
           draggable={false}
-          onLoad={({ currentTarget }) => currentTarget.animate(fadeIn, 200)}
+          onLoad={({ currentTarget }) => fadeIn(currentTarget)}
           onError={() => setBroken(address)}
-          style={{ ...fillFrame, objectFit: pictureFits[resizeMode] }}
+          style={{ ...fillFrame, opacity: 0, objectFit: pictureFits[resizeMode] }}
         />
       </View>
     </View>
