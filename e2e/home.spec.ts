@@ -1,4 +1,5 @@
 import { expect, signIn, test } from './app';
+import { marketingAnswers } from './services';
 
 test('greets a member, who orders a favourite from the home page', async ({ page }) => {
   await page.goto('/');
@@ -18,4 +19,25 @@ test('greets a member, who orders a favourite from the home page', async ({ page
   await cart.click();
   await page.getByTestId('UpsellButton').click();
   await expect(page).toHaveURL(/Cart$/);
+});
+
+test('keeps the room of promotions, which come late', async ({ page, services }) => {
+  Object.assign(services.answers, marketingAnswers);
+  await page.goto('/');
+  const promotion = page.getByTestId('PromotionCard-tacos');
+  await expect(promotion.locator('img')).toHaveCSS('opacity', '1');
+
+  let show = () => {};
+  const isDue = new Promise<void>((resolve) => (show = resolve));
+  await page.route('**/content_cards/sync', async (route) => {
+    await isDue;
+    await route.fallback();
+  });
+  await page.reload();
+  await expect(page.getByTestId('PromotionsRoom')).toBeVisible();
+  const placeBelow = () => page.getByTestId('ViewRestaurantsButton').boundingBox();
+  const before = await placeBelow();
+  show();
+  await expect(promotion).toBeVisible();
+  expect(await placeBelow()).toEqual(before);
 });

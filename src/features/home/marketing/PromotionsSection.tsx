@@ -5,15 +5,20 @@ import { attribution } from '@zor/common/platform/attribution';
 import { t } from '@zor/common/texts';
 import { Carousel } from '@zor/common/ui/carousel/Carousel';
 import { Pagination } from '@zor/common/ui/carousel/Pagination';
+import { CardSticker } from '@zor/common/ui/content/CardSticker';
 import { SectionHeader } from '@zor/common/ui/content/SectionHeader';
+import { testId } from '@zor/common/ui/testId';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PromotionCard } from '../../loyalty/rewards/PromotionCard';
 import { mapPromotionCards, removeDuplicateByKey } from './contentCards';
 import { useContentCards } from './useContentCards';
+import { usePromotionsRoom } from './usePromotionsRoom';
+
+const CAROUSEL_HEIGHT = CAROUSEL_SIZES.ADAPTIVE + Spacing.Thin;
 
 export interface PromotionsCarouselProps {
   promotionsContentCards: PromotionCardData[];
@@ -31,7 +36,7 @@ export function PromotionsCarousel({
       <SectionHeader title={t('Dashboard:promoTitle')} />
       <Carousel
         slides={promotions}
-        height={CAROUSEL_SIZES.ADAPTIVE + Spacing.Thin}
+        height={CAROUSEL_HEIGHT}
         setCurrentSlide={setActiveIndex}
         renderSlide={({ id, imageUrl, url }, index) => (
           <PromotionCard
@@ -48,6 +53,19 @@ export function PromotionsCarousel({
     </View>
   );
 }
+
+/** As high as the carousel with as many promotions. */
+const PromotionsRoom = ({ count }: { count: number }) => (
+  <View aria-hidden {...testId('PromotionsRoom')}>
+    <SectionHeader title={t('Dashboard:promoTitle')} />
+    <View style={styles.room}>
+      <CardSticker>
+        <View style={styles.card} />
+      </CardSticker>
+    </View>
+    <Pagination length={count} activeIndex={0} />
+  </View>
+);
 
 const openInApp = (url?: string) => {
   if (url) attribution.openURL(url);
@@ -69,7 +87,15 @@ export function PromotionsSection() {
     if (promos.length) dispatch(promoActions.getStoreOffers());
   }, [dispatch, promos]);
 
-  return (
+  const expected = usePromotionsRoom(availablePromos.length);
+  return availablePromos.length === 0 && expected > 0 ? (
+    <PromotionsRoom count={expected} />
+  ) : (
     <PromotionsCarousel promotionsContentCards={availablePromos} promotionTapped={openInApp} />
   );
 }
+
+const styles = StyleSheet.create({
+  room: { height: CAROUSEL_HEIGHT, paddingHorizontal: Spacing.Light },
+  card: { height: CAROUSEL_SIZES.ADAPTIVE },
+});

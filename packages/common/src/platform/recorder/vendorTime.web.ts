@@ -1,5 +1,7 @@
-/** The first page must not share its connection and processor with them. */
-const DELAY_AFTER_LOAD_MS = 3000;
+import { afterPaint } from '../afterPaint';
+
+/** A busy page may have no idle moment. */
+const MOST_MS = 3000;
 
 const pageLoad = () =>
   new Promise<unknown>((resolve) => {
@@ -7,8 +9,15 @@ const pageLoad = () =>
     else window.addEventListener('load', resolve, { once: true });
   });
 
-/** When the libraries of outside services may be loaded. */
+const idleMoment = () =>
+  new Promise<unknown>((resolve) => {
+    // Safari reports none.
+    if ('requestIdleCallback' in window) requestIdleCallback(resolve, { timeout: MOST_MS });
+    else afterPaint(() => resolve(undefined));
+  });
+
+/** When the libraries of outside services may be loaded: the first page comes before them. */
 export const vendorTime = async () => {
   await pageLoad();
-  await new Promise((resolve) => setTimeout(resolve, DELAY_AFTER_LOAD_MS));
+  await idleMoment();
 };
