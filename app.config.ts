@@ -95,6 +95,10 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: `${launcher}/favicon.png` },
   plugins: [
     [
+      './scripts/nativeProjects',
+      { leftOut: branchKey ? [] : ['@config-plugins/react-native-branch'] },
+    ],
+    [
       'expo-font',
       {
         ios: { fonts: Object.keys(fontWeights).map(fontPath) },
@@ -111,6 +115,8 @@ const config: ExpoConfig = {
       {
         enableBrazeIosPush: true,
         androidHandlePushDeepLinksAutomatically: true,
+        androidNotificationSmallIcon: '@drawable/notification_icon',
+        androidNotificationAccentColor: '#171717',
         ...firebase,
       },
     ],

@@ -31,6 +31,7 @@ const esPackages = [
   '@redux-saga',
   'typed-redux-saga',
   '@gorhom',
+  '@braze',
   'native-base',
   'react-native-svg',
 ];
@@ -42,7 +43,7 @@ const node = {
   cacheDirectory,
   testEnvironment: 'node',
   testMatch: ['<rootDir>/**/*.test.ts'],
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/'],
   transform: { '\\.[jt]sx?$': ['@swc/jest', { jsc: { target: 'es2022' } }] },
   setupFiles: ['<rootDir>/test/xmlHttpRequest.ts'],
   moduleNameMapper: { ...alias, ...fakes },
@@ -55,9 +56,11 @@ const screens = {
   cacheDirectory,
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/**/*.test.tsx'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/src/shell/phone/'],
   setupFiles: [
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/test/setupScreens.ts',
+    '<rootDir>/test/setupViews.ts',
     '<rootDir>/test/xmlHttpRequest.ts',
   ],
   setupFilesAfterEnv: ['<rootDir>/test/patientQueries.ts'],
@@ -66,16 +69,22 @@ const screens = {
   moduleNameMapper: alias,
 };
 
-/** The whole app once more, as on an iPhone. */
-const ios = {
+/** The whole app with all its libraries, as on each phone: only native modules are replaced. */
+const phone = (system) => ({
   ...screens,
-  displayName: 'ios',
-  preset: 'jest-expo/ios',
-  testMatch: ['<rootDir>/src/shell/App.test.tsx'],
-};
+  displayName: system,
+  preset: `jest-expo/${system}`,
+  testMatch: ['<rootDir>/src/shell/phone/*.test.tsx'],
+  testPathIgnorePatterns: ['/node_modules/'],
+  setupFiles: [
+    '<rootDir>/test/phone/setup.ts',
+    '<rootDir>/test/setupViews.ts',
+    '<rootDir>/test/xmlHttpRequest.ts',
+  ],
+});
 
 module.exports = {
-  projects: [node, screens, ios],
+  projects: [node, screens, phone('android'), phone('ios')],
   // A first run compiles each screen inside the test that opens it.
   testTimeout: 30_000,
   workerIdleMemoryLimit: '600MB',

@@ -10,8 +10,8 @@ const startAtNoon = () => {
   Date.now = () => now() + shift;
 };
 
-/** The local back end on a free port, with the app's requests led to it. Starts afresh each test. */
-export const startLocalBackEnd = () => {
+/** The local back end on a free port, with the app's requests led to it. */
+export const startLocalBackEnd = ({ isAfreshEachTest = true } = {}) => {
   startAtNoon();
   const { switches, listen, close } = buildServer();
 
@@ -22,6 +22,7 @@ export const startLocalBackEnd = () => {
   });
   afterAll(close);
   beforeEach(() => {
+    if (!isAfreshEachTest) return;
     switches.reset();
     Object.assign(RuntimeConfig, { accessToken: '', refreshToken: '' });
   });

@@ -1,22 +1,5 @@
-require('react-native-reanimated').setUpTests();
-
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
-
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// The native map and web view exist only on a device.
-jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
-jest.mock('react-native-maps', () => {
-  const { View } = require('react-native');
-  return { __esModule: true, default: View, Marker: View, PROVIDER_GOOGLE: 'google' };
-});
-
 jest.mock('expo-crypto', () => ({ randomUUID: () => jest.requireActual('crypto').randomUUID() }));
-
-// Tests press sooner than customers: those would wait for what has just opened.
-jest.mock('@zor/common/ui/gesture/useHasSettled', () => ({ useHasSettled: () => true }));

@@ -13,7 +13,7 @@ class NodeXMLHttpRequest {
   private running?: ClientRequest;
 
   open(method: string, url: string) {
-    this.running = request(url, { method });
+    this.running = request(url, { method }).on('error', () => this.onerror());
   }
 
   setRequestHeader(name: string, value: string) {
@@ -36,7 +36,6 @@ class NodeXMLHttpRequest {
           })
           .catch(() => this.onerror());
       })
-      .on('error', () => this.onerror())
       .end(body);
   }
 

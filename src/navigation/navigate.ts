@@ -40,7 +40,8 @@ export function goBack() {
 }
 
 export function resetNavigationToDashboard() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) {
+  // Tabs can go back, too, but have nothing above them.
+  if (navigationRef.isReady() && navigationRef.getRootState()?.index) {
     navigationRef.dispatch(StackActions.popToTop());
   }
 }

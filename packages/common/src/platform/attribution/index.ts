@@ -10,8 +10,8 @@ export const links = createFeed<string>();
 /** Opened links that only the vendor can read. */
 export const vendorLinks = createFeed<LinkReport>();
 
-/** The one that started the app can be read before anybody listens. */
-let lastReported: LinkReport | undefined;
+/** A link can start the app, and is then known before anybody listens. */
+let isStarting = true;
 
 /** Without the vendor the app still opens its own links, and shares the web address of a page. */
 export const attribution = createService<Attribution>('attribution', {
@@ -20,18 +20,17 @@ export const attribution = createService<Attribution>('attribution', {
       onOpenStart({ uri });
       onOpenComplete({ error: null, params: { '+non_branch_link': uri } });
     };
-    const report = (link: LinkReport) => {
-      if (link === lastReported) return;
-      lastReported = link;
-      onOpenComplete(link);
-    };
-    const early = vendorLinks.last();
-    if (early) report(early);
     const unsubscribes = [
       links.subscribe(open),
       subscribeToSystemLinks(open),
-      vendorLinks.subscribe(report),
+      vendorLinks.subscribe(onOpenComplete),
     ];
+    if (isStarting) {
+      isStarting = false;
+      const [link, report] = [links.last(), vendorLinks.last()];
+      if (link) open(link);
+      if (report) onOpenComplete(report);
+    }
     return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
   },
   openURL: links.send,

@@ -1,5 +1,3 @@
-import { Linking } from 'react-native';
-
 jest.mock('react-native', () => ({
   Platform: { OS: 'android' },
   Linking: {
@@ -9,13 +7,13 @@ jest.mock('react-native', () => ({
 }));
 
 it('opens the link that started the app once, for the first one who still listens', async () => {
-  const { subscribeToSystemLinks } = await import('./systemLinks');
+  const { startLinkRead, subscribeToSystemLinks } = await import('./systemLinks');
   const opened: string[] = [];
   subscribeToSystemLinks((url) => opened.push(`gone ${url}`))();
   subscribeToSystemLinks((url) => opened.push(url));
-  await Linking.getInitialURL();
+  await startLinkRead();
   subscribeToSystemLinks((url) => opened.push(`again ${url}`));
-  await Linking.getInitialURL();
+  await startLinkRead();
   expect(opened).toEqual(['dedori://Menu']);
 });
 

@@ -34,4 +34,4 @@ export const subscribeToSystemLinks = (open: (url: string) => void) => {
 };
 
 /** It is opened as soon as somebody listens. */
-export const startLinkRead = async () => {};
+export const startLinkRead = async (): Promise<string | null> => null;

@@ -6,15 +6,22 @@ jest.mock('react-native-branch', () => ({
   default: mockBranch,
   BranchEvent: class {},
 }));
-let mockStartLink: string | null = null;
+const mockStartLink = 'https://zor.app.link/abc';
 jest.mock('react-native', () => ({
   Platform: { OS: 'ios' },
   Linking: { getInitialURL: async () => mockStartLink, addEventListener: jest.fn() },
 }));
 
-const click = (time: number) => ({
-  params: { '+clicked_branch_link': true, '+click_timestamp': time, path: 'Menu' },
+const click = (time: number, link?: string) => ({
+  params: {
+    '+clicked_branch_link': true,
+    '+click_timestamp': time,
+    '~referring_link': link,
+    path: 'Menu',
+  },
 });
+
+beforeAll(() => jest.useFakeTimers());
 
 it('opens each clicked link once, also one that was clicked before anybody listened', async () => {
   await (await import('./vendor')).startBranch('key');
@@ -34,10 +41,17 @@ it('opens each clicked link once, also one that was clicked before anybody liste
   expect(opened).toHaveLength(2);
 });
 
-it('opens a start link again whose data never came', async () => {
-  jest.useFakeTimers();
-  mockStartLink = 'https://zor.app.link/abc';
+it('opens a start link again whose data never came, and once when it was only late', async () => {
   await (await import('./vendor')).startBranch('key');
+  const { onOpenComplete } = mockBranch.subscribe.mock.lastCall[0];
   await jest.runAllTimersAsync();
   expect(mockBranch.openURL).toHaveBeenCalledWith(mockStartLink);
+
+  let opened = 0;
+  attribution.subscribe({ onOpenStart: () => {}, onOpenComplete: () => (opened += 1) });
+  onOpenComplete(click(3, mockStartLink));
+  onOpenComplete(click(4, mockStartLink));
+  expect(opened).toBe(1);
+  onOpenComplete(click(5, mockStartLink));
+  expect(opened).toBe(2);
 });

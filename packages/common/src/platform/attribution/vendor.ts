@@ -1,31 +1,52 @@
 import branch, { BranchEvent, type BranchSubscriptionEvent } from 'react-native-branch';
 import { Linking } from 'react-native';
 
+import { operatingSystem } from '../operatingSystem';
 import type { Vendor } from '../recorder';
+import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '../storage';
 import { links, vendorLinks } from './index';
+import { startLinkRead } from './systemLinks';
 import type { Attribution } from './types';
-
-/** A link that started a closed iPhone may arrive without its data; it is then opened again. */
-const REPORT_TIMEOUT_MS = 3000;
 
 const isVendorLink = (url: string) =>
   /^https:\/\/[\w-]+\.(test-)?app\.link\//.test(url) || /^https:\/\/bnc\.lt\//.test(url);
 
-let lastClick: number | undefined;
+const LAST_CLICK_KEY = 'lastLinkClick';
+let lastClick: string | null;
 
-/** Each return to the app reports its last link once more. */
+/** Each return to the app reports its last link once more, also after a restart. */
 const receive = ({ error, params }: BranchSubscriptionEvent) => {
-  const click = params?.['+click_timestamp'];
+  const click = String(params?.['+click_timestamp']);
   if (error || !params?.['+clicked_branch_link'] || click === lastClick) return;
   lastClick = click;
-  vendorLinks.send({ error: null, params });
+  void saveValueInAsyncStorage(LAST_CLICK_KEY, click);
+  if (!isSecondReport(String(params['~referring_link']))) vendorLinks.send({ error: null, params });
+};
+
+/** A link that started a closed iPhone may arrive without its data; it is then opened again. */
+const REPORT_TIMEOUT_MS = 3000;
+
+/** Links that were opened again, and whether they have been reported since. */
+const openedAgain = new Map<string, boolean>();
+const withoutQuery = (url: string) => url.split('?')[0];
+
+/** The data may only have been late: then it comes twice, as two clicks. */
+const isSecondReport = (url: string) => {
+  const link = withoutQuery(url);
+  const isReported = openedAgain.get(link);
+  if (isReported) openedAgain.delete(link);
+  else if (isReported === false) openedAgain.set(link, true);
+  return isReported;
 };
 
 const openUnreported = (url: string | null) => {
   if (!url || !isVendorLink(url)) return;
   const clickBefore = lastClick;
+  openedAgain.delete(withoutQuery(url));
   setTimeout(() => {
-    if (lastClick === clickBefore) branch.openURL(url);
+    if (lastClick !== clickBefore) return;
+    openedAgain.set(withoutQuery(url), false);
+    branch.openURL(url);
   }, REPORT_TIMEOUT_MS);
 };
 
@@ -48,12 +69,18 @@ const operations: Vendor<Attribution> = {
   },
 };
 
+const openInside = (url?: string) => {
+  if (url && isVendorLink(url)) branch.openURL(url);
+};
+
 export const startBranch = async (_key: string) => {
+  lastClick = await getValueFromAsyncStorage(LAST_CLICK_KEY);
   branch.subscribe({ onOpenComplete: receive });
-  links.subscribe((url) => {
-    if (isVendorLink(url)) branch.openURL(url);
-  });
-  Linking.addEventListener('url', ({ url }) => openUnreported(url));
-  void Linking.getInitialURL().then(openUnreported);
+  openInside(links.last());
+  links.subscribe(openInside);
+  if (operatingSystem.name === 'ios') {
+    Linking.addEventListener('url', ({ url }) => openUnreported(url));
+    void startLinkRead().then(openUnreported);
+  }
   return operations;
 };

@@ -37,7 +37,7 @@ it('hands messages to the screens that answer them, and shows all others itself'
 
   receive({ message: 'New tacos', header: 'Hola', extras: {} });
   expect(received).toHaveLength(1);
-  expect(mockAlert).toHaveBeenCalledWith('Hola', 'New tacos', []);
+  expect(mockAlert).toHaveBeenCalledWith('Hola', 'New tacos', [{ text: 'OK' }]);
 });
 
 it('leaves out cards of control groups, and takes an attribute of null away', async () => {

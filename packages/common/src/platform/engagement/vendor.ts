@@ -2,27 +2,40 @@ import Braze from '@braze/react-native-sdk';
 
 import { showAlert } from '../alert';
 import { links } from '../attribution';
+import { isReload } from '../liveUpdates/reloadMark';
+import { operatingSystem } from '../operatingSystem';
 import type { Vendor } from '../recorder';
 import { contentCards, inAppMessages } from './index';
 import { isOwnMessage } from './ownMessages';
 import type { Engagement, InAppMessage } from './types';
 
-type VendorMessage = InstanceType<typeof Braze.BrazeInAppMessage>;
+type VendorMessage = Braze.BrazeInAppMessage;
+/** Phones leave out whatever marketing has not filled in. */
+type SentMessage = { [Part in keyof VendorMessage]?: VendorMessage[Part] | null };
 type VendorCard = Awaited<ReturnType<typeof Braze.getContentCards>>[number];
 
 const vendorMessages = new WeakMap<InAppMessage, VendorMessage>();
 
 const show = (message: VendorMessage) => {
-  if (!message.header && !message.message) return;
+  // The text of an HTML message is its source.
+  if (/html/i.test(message.messageType) || (!message.header && !message.message)) return;
   const buttons = message.buttons.map(({ id, text }) => ({
     text,
     onPress: () => Braze.performInAppMessageButtonAction(message, id),
   }));
   Braze.logInAppMessageImpression(message);
-  showAlert(message.header, message.message, buttons);
+  showAlert(message.header, message.message, buttons.length ? buttons : [{ text: 'OK' }]);
 };
 
-const receive = (message: VendorMessage) => {
+const receive = (sent: SentMessage) => {
+  const message = {
+    ...sent,
+    header: sent.header ?? '',
+    message: sent.message ?? '',
+    messageType: sent.messageType ?? '',
+    extras: sent.extras ?? {},
+    buttons: sent.buttons ?? [],
+  } as VendorMessage;
   if (!isOwnMessage(message)) return show(message);
   const own = { message: message.message, extras: message.extras };
   vendorMessages.set(own, message);
@@ -31,8 +44,9 @@ const receive = (message: VendorMessage) => {
 
 const readCards = (cards: VendorCard[]) => cards.filter(({ isControl }) => !isControl);
 
+/** Called on the library itself, whose operations are lost without it. */
 const operations: Vendor<Engagement> = {
-  requestPushPermission: Braze.requestPushPermission,
+  requestPushPermission: (options) => Braze.requestPushPermission(options),
   setPushSubscriptionType: (type) => Braze.setPushNotificationSubscriptionType(type),
   getDeviceId: () =>
     new Promise((resolve, reject) =>
@@ -41,19 +55,23 @@ const operations: Vendor<Engagement> = {
   changeUser: (id) => Braze.changeUser(id),
   setCustomAttribute: (key, value) =>
     value === null ? Braze.unsetCustomUserAttribute(key) : Braze.setCustomUserAttribute(key, value),
-  logCustomEvent: Braze.logCustomEvent,
-  requestImmediateDataFlush: Braze.requestImmediateDataFlush,
+  logCustomEvent: (name, properties) => Braze.logCustomEvent(name, properties),
+  requestImmediateDataFlush: () => Braze.requestImmediateDataFlush(),
   // Messages are received from the start on, on either system.
   setupNativeIOSInAppMessageUIHandler: () => {},
   logInAppMessageImpression: (message) => {
     const vendorMessage = vendorMessages.get(message);
     if (vendorMessage) Braze.logInAppMessageImpression(vendorMessage);
   },
-  requestContentCardsRefresh: Braze.requestContentCardsRefresh,
+  requestContentCardsRefresh: () => Braze.requestContentCardsRefresh(),
   getContentCards: async () => readCards(await Braze.getContentCards()),
   getCachedContentCards: async () => readCards(await Braze.getCachedContentCards()),
-  logContentCardImpression: Braze.logContentCardImpression,
-  logContentCardClicked: Braze.logContentCardClicked,
+  logContentCardImpression: (id) => Braze.logContentCardImpression(id),
+  logContentCardClicked: (id) => Braze.logContentCardClicked(id),
+};
+
+const followPush = async (push: { url?: string | null } | null) => {
+  if (push?.url && !(await isReload())) links.send(push.url);
 };
 
 export const startBraze = (key: string, endpoint: string) => {
@@ -61,8 +79,7 @@ export const startBraze = (key: string, endpoint: string) => {
   // First of all listeners: on iPhones the service would else show the messages as well.
   Braze.subscribeToInAppMessage(false, ({ inAppMessage }) => receive(inAppMessage));
   Braze.addListener('contentCardsUpdated', ({ cards }) => contentCards.send(readCards(cards)));
-  Braze.getInitialPushPayload((push) => {
-    if (push?.url) links.send(push.url);
-  });
+  // On Android the message's link starts the app like any other.
+  if (operatingSystem.name === 'ios') Braze.getInitialPushPayload(followPush);
   return operations;
 };

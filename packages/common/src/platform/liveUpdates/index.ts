@@ -1,5 +1,6 @@
 import * as Updates from 'expo-updates';
 
+import { markReload } from './reloadMark';
 import type { LiveUpdates } from './types';
 
 let isRestartAllowed = true;
@@ -17,6 +18,7 @@ export const liveUpdates: LiveUpdates = {
     try {
       isDownloaded ||= await download();
       if (!isDownloaded || !isRestartAllowed || !(await mayRestart())) return;
+      await markReload();
       // Disallowed while the customer's state was read: the next start runs the update.
       if (isRestartAllowed) await Updates.reloadAsync();
     } catch (error) {

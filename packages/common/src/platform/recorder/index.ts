@@ -30,6 +30,7 @@ export type Vendor<Backend> = Omit<Backend, `${'subscribe' | 'open'}${string}`>;
 const isImmediate = (operation: string) => /^(subscribe|open)/.test(operation);
 
 const waiting = <Backend extends object>(
+  name: string,
   silent: Backend,
   load: () => Promise<Vendor<Backend>>,
 ): Backend => {
@@ -46,12 +47,14 @@ const waiting = <Backend extends object>(
         (vendor as Record<string, (...args: unknown[]) => unknown>)[operation](...values),
       );
       // Whoever needs the answer hears of a failure; for all others it must not matter.
-      answer.catch(() => undefined);
+      answer.catch((error) => {
+        if (isRecording) console.error(`The service "${name}" failed at ${operation}`, error);
+      });
       return answer;
     };
-  const operations = Object.entries(silent).map(([name, answer]) => [
-    name,
-    isImmediate(name) ? answer : wait(name),
+  const operations = Object.entries(silent).map(([operation, answer]) => [
+    operation,
+    isImmediate(operation) ? answer : wait(operation),
   ]);
   return Object.fromEntries(operations) as Backend;
 };
@@ -76,7 +79,7 @@ export const createService = <Backend extends object>(name: string, silent: Back
     },
     /** Calls wait for the vendor's library, in order; without it the service stays silent. */
     connectLater: (load: () => Promise<Vendor<Backend>>) => {
-      backend = waiting(silent, load);
+      backend = waiting(name, silent, load);
     },
   };
 };

@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { authActions } from '@zor/common/data/auth/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
@@ -8,33 +8,15 @@ import { EditMode } from '@zor/common/domain/product/constants';
 import { recorder } from '@zor/common/platform/recorder';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 
-import { startLocalBackEnd } from '../../test/localBackEnd';
-import { placedOrder } from '../../test/placedOrder';
-import { categoryOf, sampleCart } from '../../test/sampleCart';
-import { findCommonSection } from '../features/menu/menuRecord';
-import { goBack, navigate } from '../navigation/navigate';
-import { gb } from './flags/flagClient';
-import { Root } from './Root';
-import { setUp } from './setUp';
-import { screens } from './stack/screens';
-
-jest.mock('@zor/common/platform/storage/secureStore');
-// What these call exists only on a device.
-jest.mock('@zor/common/platform/storage/firstRun', () => ({ clearOnFirstRun: async () => {} }));
-jest.mock('react-native-screens', () => ({
-  ...jest.requireActual('react-native-screens'),
-  enableScreens: () => {},
-}));
-jest.mock('./observers/developerMenu', () => ({ addMenuItem: () => {} }));
-jest.mock('@zor/common/platform/brightness', () => ({ keepScreenBright: () => () => {} }));
-jest.mock('@zor/common/platform/iconBadge', () => ({ setAppIconBadgeCount: jest.fn() }));
-jest.mock('@zor/common/platform/permissions/notifications', () => ({
-  checkNotificationPermission: async () => true,
-}));
-jest.mock('@zor/common/platform/network', () => ({ network: { subscribe: () => () => {} } }));
+import { startLocalBackEnd } from '../../../test/localBackEnd';
+import { startApp } from '../../../test/phone/startApp';
+import { placedOrder } from '../../../test/placedOrder';
+import { categoryOf, sampleCart } from '../../../test/sampleCart';
+import { findCommonSection } from '../../features/menu/menuRecord';
+import { goBack, navigate } from '../../navigation/navigate';
+import { screens } from '../stack/screens';
 
 startLocalBackEnd();
-afterAll(() => gb.destroy());
 
 type Drawn = ReactTestRendererJSON | string;
 
@@ -74,11 +56,8 @@ const see = (check: () => void) => waitFor(check, { timeout: 10_000 });
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 it('draws every screen', async () => {
-  // Answers arrive whenever they do.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const error = jest.spyOn(console, 'error').mockReturnValue();
-  setUp();
-  render(<Root />);
+  await startApp();
   await see(() => expect(store.getState().store.stores).not.toEqual([]));
 
   const { dispatch, getState } = store;

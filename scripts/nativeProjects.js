@@ -1,0 +1,71 @@
+const {
+  CodeGenerator,
+  withMainActivity,
+  withPodfile,
+  withSettingsGradle,
+} = require('expo/config-plugins');
+
+/** Puts lines before the first place that the anchor finds; fails when there is none. */
+const add = (step) => (project) => {
+  const src = project.modResults.contents;
+  const merged = CodeGenerator.mergeContents({ ...step, src, offset: 0 });
+  project.modResults.contents = merged.contents;
+  return project;
+};
+
+/** Each link that opens the Android app is followed once, whenever it comes. */
+const activitySteps = [
+  {
+    tag: 'followed-link',
+    anchor: /super\.onCreate\(/,
+    newSrc: `    // Android starts an app that it has ended with the link of long ago.
+    val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent.data = null`,
+  },
+  {
+    tag: 'new-link',
+    anchor: /override fun onCreate\(/,
+    newSrc: `  private var hasBeenShown = false
+
+  override fun onResume() {
+    super.onResume()
+    hasBeenShown = true
+  }
+
+  // A link may come before anybody can hear of it: libraries and app then read it from here.
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    if (hasBeenShown) super.onNewIntent(intent)
+  }
+`,
+  },
+  { tag: 'intent', anchor: /^import android\./, newSrc: 'import android.content.Intent' },
+];
+
+/** These native parts start by themselves, also in a build without the service's key. */
+const leaveOut = (config, packages) => {
+  const names = packages.map((name) => `'${name}'`).join(', ');
+  withSettingsGradle(
+    config,
+    add({
+      tag: 'left-out',
+      anchor: /expoAutolinking\.useExpoModules\(\)/,
+      newSrc: `expoAutolinking.exclude = [${names}]`,
+      comment: '//',
+    }),
+  );
+  withPodfile(config, (project) => {
+    const { modResults } = project;
+    modResults.contents = modResults.contents.replace(
+      /use_expo_modules!$/m,
+      `use_expo_modules!(exclude: [${names}])`,
+    );
+    return project;
+  });
+};
+
+module.exports = (config, { leftOut }) => {
+  for (const step of activitySteps) withMainActivity(config, add({ ...step, comment: '//' }));
+  if (leftOut.length) leaveOut(config, leftOut);
+  return config;
+};

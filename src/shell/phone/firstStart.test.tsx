@@ -1,0 +1,107 @@
+import { get, type IncomingMessage } from 'node:http';
+
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '@zor/common/data/store/store';
+import { cartActions } from '@zor/common/data/cart/slice';
+import { AppSettings, RuntimeConfig } from '@zor/common/platform/config';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+
+import { startLocalBackEnd } from '../../../test/localBackEnd';
+import { answers, send, told } from '../../../test/phone/natives';
+import { startApp } from '../../../test/phone/startApp';
+import { sampleCart } from '../../../test/sampleCart';
+import { navigate, navigationRef } from '../../navigation/navigate';
+
+const isAndroid = operatingSystem.name === 'android';
+const backEnd = startLocalBackEnd({ isAfreshEachTest: false });
+const page = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name;
+const see = (check: () => void) => waitFor(check, { timeout: 10_000 });
+const pressOn = async (text: string) => fireEvent.press(await screen.findByText(text));
+const pressBack = () => send('hardwareBackPress');
+
+const errors = jest.spyOn(console, 'error').mockReturnValue();
+/** Jest takes another form of that library, which complains of itself. */
+const isOurs = (text: unknown) => !String(text).startsWith('[react-native-gesture-handler]');
+afterEach(() => expect(errors.mock.calls.flat().filter(isOurs)).toEqual([]));
+
+beforeAll(startApp);
+
+it('asks for position and push messages, and tells the engagement service from then on', async () => {
+  await see(() => expect(page()).toBe('LocationPermissionModal'));
+  expect(told('BrazeReactBridge.requestPushPermission')).toHaveLength(1);
+  await pressOn('Next');
+  await see(() => expect(page()).toBe('Home'));
+  expect(told('BrazeReactBridge.logCustomEvent')).toContainEqual([
+    'view_screen',
+    { screen: 'LocationPermissionModal' },
+  ]);
+});
+
+it('shows a message from marketing, with a way out', () => {
+  const message = { messageType: 'MODAL', message: 'New tacos', inAppMessageJsonString: '{}' };
+  send('inAppMessageReceived', { inAppMessage: message });
+  send('inAppMessageReceived', { inAppMessage: { ...message, messageType: 'HTML_FULL' } });
+  const alerts = told(isAndroid ? 'DialogManagerAndroid.showAlert' : 'AlertManager.alertWithArgs');
+  expect(alerts).toHaveLength(1);
+  const button = isAndroid ? { buttonPositive: 'OK' } : { buttons: [{ 0: 'OK' }] };
+  expect(alerts[0][0]).toMatchObject({ message: 'New tacos', ...button });
+});
+
+it('follows a link from a table, and goes back', async () => {
+  send('url', { url: 'dedori://OrderSetup?storeId=12&tableNumber=7' });
+  await see(() => expect(page()).toBe('Menu'));
+  expect(store.getState().order.tableNumber).toBe('7');
+  await see(() => expect(store.getState().menu.menuStructure).toBeTruthy());
+  if (!isAndroid) return;
+  pressBack();
+  await see(() => expect(page()).toBe('Home'));
+  pressBack();
+  expect(told('DeviceEventManager.invokeDefaultBackPressHandler')).toHaveLength(1);
+});
+
+/** The provider's page sends the customer to an address of the app. */
+const signInAt = async (address: string) => {
+  const start = address.replace(AppSettings.api.host, RuntimeConfig.api.host);
+  const answer = await new Promise<IncomingMessage>((resolve) => get(start, resolve));
+  return answer.headers.location!;
+};
+
+it('signs a member in on the page of a provider', async () => {
+  const arrive = async (url: string) => send('url', { url });
+  answers.LinkingManager.openURL = arrive;
+  answers.ExpoWebBrowser.openBrowserAsync = async (address) => {
+    void signInAt(address).then(arrive);
+    return { type: 'opened' };
+  };
+  answers.ExpoWebBrowser.openAuthSessionAsync = async (address) => ({
+    type: 'success',
+    url: await signInAt(address),
+  });
+  navigate('Login');
+  await pressOn('Sign in with Google');
+  await see(() => expect(store.getState().login.isAuthSuccess).toBe(true));
+  await see(() => expect(page()).toBe('Home'));
+  expect(told('BrazeReactBridge.changeUser')).toHaveLength(1);
+});
+
+it('pays on the page in the web view', async () => {
+  const provider = { clientApiUrl: 'http://localhost:1', authorizationFingerprint: 'a' };
+  backEnd.set({ clientToken: btoa(JSON.stringify(provider)) });
+  const { plain } = sampleCart(store.getState().menu.menuStructure!);
+  store.dispatch(cartActions.addItemToCart({ cartItems: [plain] }));
+  navigate('Order');
+  await pressOn('ORDER NOW');
+  const view = await waitFor(() => screen.UNSAFE_getByProps({ enableApplePay: true }));
+  const { uri } = view.props.source;
+  const method = { type: 'VISA', nonce: 'nonce', deviceData: '' };
+  fireEvent(view, 'message', { nativeEvent: { url: uri, data: JSON.stringify({ method }) } });
+  await see(() => expect(page()).toBe('Status'));
+});
+
+it('signs the member out', async () => {
+  navigate('MyZOR');
+  await pressOn('LOG OUT');
+  await pressOn('THIS DEVICE');
+  await see(() => expect(store.getState().login.isAuthSuccess).toBe(false));
+  expect(page()).toBe('Login');
+});
