@@ -29,12 +29,13 @@ const categoryOf = (products: MenuProduct[]) =>
       tag(21, 'Size', 'Regular'),
       tag(22, 'Size', 'Large'),
       tag(31, 'ModifierControlType', 'InvertedToggle'),
+      { ...tag(32, 'MaxSelection', ''), attributes: { selection: { max: 1 } } },
     ],
     modifierLookup: [1, 2, 3, 4].map((id) => ({
       id,
       name: `Modifier ${id}`,
       price: 1,
-      tags: id === 3 ? [31] : [],
+      tags: id === 3 ? [31] : id === 4 ? [32] : [],
     })),
     products,
   });
@@ -77,4 +78,19 @@ it.each([
   ['the meal comes first', [product(1, [11, 21]), product(3, [12, 21])], true, [], []],
 ])('starts a new line: %s', (_, products, hasMeals, Filling, Size) => {
   expect(firstSelection(categoryOf(products), hasMeals)).toEqual({ Filling, Size });
+});
+
+it('edits a dish without a size where all others come in the same one', () => {
+  const category = categoryOf([product(1, [11, 21]), product(3, [12])]);
+  const line = { productId: 3, name: 'Fish', quantity: 1, unitPrice: 10, price: 10 };
+  expect(firstSelection(category, false, line)).toEqual({ Filling: ['Fish'], Size: [] });
+});
+
+it('keeps no more extras than the smaller size takes', () => {
+  const category = categoryOf([
+    product(1, [11, 21], { addModifier: [4, 1, 2] }),
+    product(2, [11, 22], lists),
+  ]);
+  const extras = changeSelection(category, large, 'Size', ['Regular']).extras;
+  expect(extras).toEqual([1]);
 });

@@ -18,12 +18,21 @@ type Ids = CustomizableOptionState[string];
 const isIdentifier = ({ categoryTags = [] }: MenuCategory, key: string) =>
   categoryTags.some(({ type }) => type === key);
 
-/** The modifiers that the chosen product can have, by the key of their selection. */
-function offeredModifiers(category: MenuCategory, selection: CustomizableOptionState) {
+/**
+ * Drops the modifiers that another product of the category had and this one has not, and those beyond
+ * what it takes.
+ */
+function keepOffered(
+  category: MenuCategory,
+  selection: CustomizableOptionState,
+): CustomizableOptionState {
   const product = getSelectedProduct(selection, category);
-  if (!product) return undefined;
-  const offered = new Map<string, Ids>();
-  const offer = (key: string, ids: Ids) => offered.set(key, [...(offered.get(key) ?? []), ...ids]);
+  if (!product) return selection;
+  const kept = new Map<string, Ids>();
+  const keep = (key: string, offered: Ids, limit?: number) => {
+    const chosen = (selection[key] ?? []).filter((id) => offered.includes(id));
+    kept.set(key, [...(kept.get(key) ?? []), ...chosen.slice(0, limit)]);
+  };
 
   const sections = generateOptionsData(
     category,
@@ -33,30 +42,20 @@ function offeredModifiers(category: MenuCategory, selection: CustomizableOptionS
     undefined,
     selection,
   );
-  for (const { id, data = [], combinedData, revertedToggleData = [] } of sections) {
-    offer(id, [
-      ...data.map(({ element }) => element.id),
-      ...(combinedData?.modifierLookups ?? []).map((modifier) => modifier.id),
-    ]);
-    offer(
+  for (const section of sections) {
+    const { id, data = [], combinedData, revertedToggleData = [] } = section;
+    const combined = combinedData?.modifierLookups ?? [];
+    const offered = [...data.map(({ element }) => element.id), ...combined.map(({ id }) => id)];
+    keep(id, offered, section.maximumSelection);
+    keep(
       SectionTitle.RemoveModifier,
       revertedToggleData.map(({ element }) => element.id),
     );
   }
-  return offered;
-}
-
-/** Drops the modifiers that another product of the category had and this one has not. */
-function keepOffered(
-  category: MenuCategory,
-  selection: CustomizableOptionState,
-): CustomizableOptionState {
-  const offered = offeredModifiers(category, selection);
-  if (!offered) return selection;
   return Object.fromEntries(
     Object.entries(selection).map(([key, ids]) => [
       key,
-      isIdentifier(category, key) ? ids : ids.filter((id) => offered.get(key)?.includes(id)),
+      isIdentifier(category, key) ? ids : ids.filter((id) => kept.get(key)?.includes(id)),
     ]),
   );
 }
@@ -116,11 +115,9 @@ export function firstSelection(
   hasMeals: boolean,
   cartItem?: CartItemModel,
 ): CustomizableOptionState {
-  const selection = {
-    ...generateCustomizableOptionState(category),
-    ...decidedChoices(category, hasMeals),
-  };
-  if (!cartItem) return selection;
+  const nothing = generateCustomizableOptionState(category);
+  if (!cartItem) return { ...nothing, ...decidedChoices(category, hasMeals) };
+  // The line's product may lack what all others have.
   const reloaded = reloadCustomizableOptionStateFromCartItem(cartItem, category);
-  return keepOffered(category, { ...selection, ...reloaded.customizableOptionState });
+  return keepOffered(category, { ...nothing, ...reloaded.customizableOptionState });
 }

@@ -10,7 +10,7 @@ import {
   generateCustomizableOptionState,
   generateOptionsData,
 } from './optionSections';
-import { setToggleData } from './simpleCustomisation';
+import { getSimpleCustomisableProductOptions, setToggleData } from './simpleCustomisation';
 import { getSelectedProduct } from './selectedProduct';
 
 const menu = ConvertMenuStructure(sampleMenu());
@@ -210,4 +210,19 @@ test('the simple sheet keeps its switches between products that share them', () 
   expect(setToggleData(category, current, [5, 6])).toBeUndefined();
   expect(setToggleData(category, current, [5, 7])?.map(({ value }) => value)).toEqual([true, true]);
   expect(setToggleData(category, current, [])).toBeUndefined();
+});
+
+it('names the sizes of a simple product by their size, not by what labels them', () => {
+  const tag = (tagId: number, type: string, value: string) => ({ tagId, type, value });
+  const product = (id: number, tags: number[]) => ({ id, name: 'Chips', price: id, tags });
+  const options = getSimpleCustomisableProductOptions({
+    id: 1,
+    name: 'Chips',
+    tagLookup: [tag(1, 'Size', 'Small'), tag(2, 'Size', 'Large'), tag(3, 'FeaturedType', 'NEW')],
+    products: [product(4, [1, 3]), product(6, [2, 3])],
+  } as MenuCategory);
+  expect(options.map(({ element }) => [element.label, element.id])).toEqual([
+    ['Small', 4],
+    ['Large', 6],
+  ]);
 });

@@ -1,14 +1,27 @@
 import { tagsOf } from '../menu/categoryTags';
 import type { MenuCategory, ModifierLookup } from '../types/menu';
 import type { CustomisationToggle, SimpleCustomisableOption } from '../types/product';
+import { TagType } from './constants';
 
-/** One option for each product, named by the last of its tags that the category knows. */
+/** These only label a product or say where it is shown; it may still be one of several. */
+const labels: string[] = [
+  TagType.ProductType,
+  TagType.TemplateID,
+  TagType.CategoryType,
+  TagType.FeaturedType,
+  TagType.FeaturedImageApp,
+  TagType.FeaturedImageWeb,
+  TagType.VUVIDivision,
+];
+
+/** One option for each product, named by the last of its tags that tells it from the others. */
 export const getSimpleCustomisableProductOptions = ({
   products = [],
   tagLookup,
 }: MenuCategory): SimpleCustomisableOption[] =>
   products.flatMap(({ tags }) => {
-    const tag = tagsOf(tags, tagLookup).at(-1);
+    const known = tagsOf(tags, tagLookup);
+    const tag = known.filter(({ type }) => !labels.includes(type)).at(-1) ?? known.at(-1);
     const product = tag && products.find((other) => other.tags?.includes(tag.tagId));
     if (!product) return [];
     const { id, price = 0, nutritionalInfo } = product;
