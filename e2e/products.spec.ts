@@ -29,3 +29,27 @@ test('customises a burrito with its meal and changes it in the cart', async ({ p
   await page.getByText('UPDATE ORDER').click();
   await expect(page.getByTestId('OrderNowButton')).toContainText('$23.50');
 });
+
+test('leads to the choice that is missing, whatever was folded or unfolded above it', async ({
+  page,
+}) => {
+  await page.goto('/Menu?storeId=12&cat=201');
+  await page.getByTestId('2301RadioItem').click();
+  await page.getByTestId('ChickenRadioItem').click();
+  await page.getByTestId('LargeRadioItem').click();
+  const order = page.getByTestId('PrimaryAddItemToCartButton');
+  const missing = page.getByText(/^sides$/i);
+  const isInView = () =>
+    expect.poll(async () => Math.abs((await missing.boundingBox())!.y - 365)).toBeLessThan(30);
+
+  await page
+    .getByText(/^SHOW ALL/)
+    .first()
+    .click();
+  await order.click();
+  await isInView();
+  await page.getByText(/^choose size$/i).click();
+  await page.getByText(/^choose your filling$/i).click();
+  await order.click();
+  await isInView();
+});

@@ -21,6 +21,7 @@ import { useCloseProduct, useProductParams } from '../useProductScreen';
 import { useViewEvent } from '../useViewEvent';
 import { MakeItAMeal } from './MakeItAMeal';
 import { withPriceOfParts } from './mealParts';
+import { useChosenPart } from './useChosenPart';
 import { useMealParts } from './useMealParts';
 
 export interface VUVIProductProps extends Pick<
@@ -73,17 +74,13 @@ export function VUVIProduct({
       updateSelectedMealId={chooseMeal}
     />
   );
-  const partRows = mealPartSections(meal).flatMap(({ id, multipartSection }, index) => {
+  useChosenPart(parts, (index) => page.current?.scrollToRow(index + 1));
+  const partRows = mealPartSections(meal).flatMap(({ id, multipartSection }) => {
     if (!multipartSection) return [];
-    const part = partProps(multipartSection);
     const content = (
       <MakeItAMealSection
         {...foldable(id)}
-        {...part}
-        updateSelectedId={(chosen) => {
-          part.updateSelectedId(chosen);
-          page.current?.scrollToRow(index + 1);
-        }}
+        {...partProps(multipartSection)}
         breakfast={title.includes('Breakfast')}
       />
     );

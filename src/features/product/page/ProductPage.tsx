@@ -35,8 +35,9 @@ export function ProductPage({
   ...error
 }: ProductPageProps) {
   const navigation = useNavigation();
-  const { list, noteRow } = useRowScroll(ref, rows.length, followsNewRows, error);
-  const isSavingFavourite = useAppSelector((state) => state.favourite.isLoading);
+  const rowIds = rows.map(({ id }) => id);
+  const { list, noteHeight } = useRowScroll(ref, rowIds, followsNewRows, error);
+  const isChangingFavourite = useAppSelector((state) => state.favourite.isUpdateLoading);
   const [isSticky, setSticky] = useState(false);
   const [headerFade] = useState(() => new Animated.Value(1));
   const [stickyFade] = useState(() => new Animated.Value(0));
@@ -54,16 +55,18 @@ export function ProductPage({
           }}
           {...testId('CustomizeProductScrollView')}
         >
-          {listHeader ?? (
-            <Animated.View
-              inert={isSticky}
-              style={{ opacity: headerFade, pointerEvents: isSticky ? 'none' : 'auto' }}
-            >
-              <ProductDetail {...header} />
-            </Animated.View>
-          )}
-          {rows.map(({ id, content }, index) => (
-            <View key={id} onLayout={noteRow(index)}>
+          <View onLayout={noteHeight()}>
+            {listHeader ?? (
+              <Animated.View
+                inert={isSticky}
+                style={{ opacity: headerFade, pointerEvents: isSticky ? 'none' : 'auto' }}
+              >
+                <ProductDetail {...header} />
+              </Animated.View>
+            )}
+          </View>
+          {rows.map(({ id, content }) => (
+            <View key={id} onLayout={noteHeight(id)}>
               {content}
             </View>
           ))}
@@ -76,7 +79,7 @@ export function ProductPage({
       </View>
       {children}
       <FavouriteErrorToast />
-      <LoadingScreen loading={isSavingFavourite} />
+      <LoadingScreen loading={isChangingFavourite} />
     </View>
   );
 }

@@ -5,6 +5,8 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 /** New rows have to be laid out before the page can scroll to them. */
 const LAYOUT_MS = 100;
 
+const HEADER = '';
+
 export interface RowError {
   /** The row to show; none once it has been shown. */
   errorIndex?: number;
@@ -19,15 +21,20 @@ export interface ProductPageHandle {
 /** Brings rows into view, clear of the sticky header: when asked to, and when new ones appear. */
 export function useRowScroll(
   handle: Ref<ProductPageHandle> | undefined,
-  rowCount: number,
+  rowIds: string[],
   followsNewRows: boolean,
   { errorIndex, clearErrorIndex }: RowError,
 ) {
   const list = useRef<ScrollView>(null);
-  const tops = useRef<number[]>([]);
+  /** By the rows' ids. Browsers tell when one changes its height, not when it moves. */
+  const heights = useRef<Record<string, number | undefined>>({});
+  const rowCount = rowIds.length;
   const scrollToRow = (index: number) => {
-    if (index >= rowCount || tops.current[index] === undefined) return;
-    const y = Math.max(0, tops.current[index] - STICKY_HEADER_DISPLAY_VALUE);
+    if (index >= rowCount) return;
+    const above = [HEADER, ...rowIds.slice(0, index)].map((id) => heights.current[id]);
+    if (above.includes(undefined)) return;
+    const top = above.reduce<number>((sum, height = 0) => sum + height, 0);
+    const y = Math.max(0, top - STICKY_HEADER_DISPLAY_VALUE);
     list.current?.scrollTo({ y, animated: true });
   };
   useImperativeHandle(handle, () => ({ scrollToRow }));
@@ -48,10 +55,11 @@ export function useRowScroll(
     clearErrorIndex?.();
   }, [errorIndex, clearErrorIndex]);
 
-  const noteRow =
-    (index: number) =>
-    ({ nativeEvent }: LayoutChangeEvent) => {
-      tops.current[index] = nativeEvent.layout.y;
+  const noteHeight =
+    (id = HEADER) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      // In browsers nothing has a size on a page that the next one covers.
+      if (layout.width) heights.current[id] = layout.height;
     };
-  return { list, noteRow };
+  return { list, noteHeight };
 }

@@ -8,6 +8,7 @@ import { useRef } from 'react';
 
 import { navigate } from '../../../navigation/navigate';
 import { CheckedOrderButton } from '../adding/CheckedOrderButton';
+import { useChosenPart } from '../meal/useChosenPart';
 import { ProductPage } from '../page/ProductPage';
 import { useValidateTacoProduct } from '../page/productValidation';
 import { useFoldedRows } from '../page/useFoldedRows';
@@ -48,6 +49,11 @@ export function TacoProduct({
     meal,
     selectedMealId,
   );
+  useChosenPart(choices.parts, (index) => {
+    const section = meal?.multiPartSection[index];
+    const row = customizeOptionsData.findIndex((data) => data.multipartSection === section);
+    page.current?.scrollToRow(row + 1);
+  });
   const { validateOrder, requiredFieldsError, ...error } = useValidateTacoProduct();
   const selection = {
     category,

@@ -14,7 +14,7 @@ export interface TacoRowProps {
   choices: TacoChoices;
   row: FoldableRow;
   handleCustomizeTaco: (taco: MenuCategory, index: number) => void;
-  /** One of several options was taken. */
+  /** The number of tacos was chosen. */
   onChosen: () => void;
 }
 
@@ -41,17 +41,7 @@ export function TacoRow({
     );
   }
   if (multipartSection) {
-    const part = choices.partProps(multipartSection);
-    return (
-      <MakeItAMealSection
-        {...row}
-        {...part}
-        updateSelectedId={(id) => {
-          part.updateSelectedId(id);
-          onChosen();
-        }}
-      />
-    );
+    return <MakeItAMealSection {...row} {...choices.partProps(multipartSection)} />;
   }
   if (multiPart) {
     return (

@@ -58,6 +58,7 @@ export function useTacoChoices(
     choice,
     tacoItem,
     meal,
+    parts,
     selectedMealId,
     mealCustomizeOptions,
     partProps,
