@@ -71,15 +71,16 @@ it('marks the tab in sight once the sections above it are laid out', () => {
   expect(tab()).toBe('Sides');
 });
 
-it('begins at the top of another menu', () => {
-  const { tab, draw, show, jump, arriveAt } = start();
+it.each([
+  ['after a while without one', [[], sections], 'Tacos'],
+  ['at once', [[{ id: 7, title: 'Breakfast', data: [] }, sections[2]]], 'Breakfast'],
+])('begins at the top of another menu that comes %s', (_, menus, first) => {
+  const { tab, scrolls, draw, show, jump, arriveAt } = start();
   draw(3);
   jump(2);
   arriveAt(2000);
-  show([]);
-  show(sections);
-  draw(3);
-  expect(tab()).toBe('Tacos');
+  menus.forEach(show);
+  expect([tab(), scrolls().at(-1)]).toEqual([first, 0]);
 });
 
 it('keeps the tab of a section that cannot reach the top', () => {

@@ -8,6 +8,8 @@ import type {
   ScrollView,
 } from 'react-native';
 
+import { FAVOURITES_ID } from './menuSections';
+
 interface Place {
   sectionId: number;
   /** 0 is the section's heading. */
@@ -146,15 +148,21 @@ export function useMenuScroll(
     onTakeOver();
   }, [activateTabInSight, onTakeOver]);
 
+  // Favourites come and go in the same menu.
+  const menuIds = sections.flatMap(({ id }) => (id === FAVOURITES_ID ? [] : id)).join();
+  useEffect(() => {
+    // Another menu begins at its top.
+    offset.current = 0;
+    isTabChosen.current = false;
+    destination.current = undefined;
+    list.current?.scrollTo({ y: 0, animated: false });
+  }, [menuIds]);
+
   // Before the first scroll.
   const firstTitle = sections[0]?.title;
   useEffect(() => {
-    if (!firstTitle) {
-      // The list is gone; that of the next menu begins at its top.
-      offset.current = 0;
-      isTabChosen.current = false;
-    } else if (!isTabChosen.current) setActiveTab(firstTitle);
-  }, [firstTitle, setActiveTab]);
+    if (firstTitle && !isTabChosen.current) setActiveTab(firstTitle);
+  }, [firstTitle, menuIds, setActiveTab]);
 
   const listProps = useMemo(
     () => ({
