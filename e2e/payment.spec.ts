@@ -138,3 +138,26 @@ test.describe('while the clocks go back', () => {
     await expect(page.getByText('04 APR AT 2:05AM')).toBeVisible();
   });
 });
+
+test("the provider's form holds the focus, and closes by key and back button alone", async ({
+  page,
+  backEnd,
+}) => {
+  backEnd.switches.set({ clientToken: 'of-the-provider' });
+  await goToPayment(page);
+  await fillContact(page);
+  const pay = page.getByTestId('GuestPayButton');
+  const form = page.getByRole('dialog', { name: 'PAYMENT' });
+  await pay.click();
+  await expect(form).toBeVisible();
+  for (const key of ['Tab', 'Tab', 'Tab']) await page.keyboard.press(key);
+  await expect(form.getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(form).toHaveCount(0);
+
+  await pay.click();
+  await expect(form).toBeVisible();
+  await page.goBack();
+  await expect(form).toHaveCount(0);
+  await expect(pay).toBeVisible();
+});

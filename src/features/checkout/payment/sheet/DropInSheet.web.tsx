@@ -10,13 +10,15 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PaymentSheetPanel } from './PaymentSheetPanel';
+import { useDialogLayer } from './useDialogLayer';
 
 /**
  * The provider's form in a sheet of ours. No dialog of the browser: that would cover the window in
  * which the bank checks the customer.
  */
 export function DropInSheet({ sheet }: { sheet: OpenPaymentSheet }) {
-  const { request, choose } = sheet;
+  const { request, choose, cancel } = sheet;
+  const layer = useDialogLayer(cancel);
   const container = useRef<HTMLDivElement>(null);
   const form = useRef<Dropin>(undefined);
   const [isReady, setReady] = useState(false);
@@ -64,7 +66,14 @@ export function DropInSheet({ sheet }: { sheet: OpenPaymentSheet }) {
   };
 
   return (
-    <View style={styles.layer}>
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={t('CheckoutPayment:paymentTitle')}
+      tabIndex={-1}
+      style={styles.layer}
+    >
       <ScrollView style={styles.card}>
         <PaymentSheetPanel sheet={sheet} isReady={isReady} isLoading={isBusy} onPay={pay}>
           <ErrorAlert isVisible={hasFailed} title={t('CheckoutPayment:unExpectedStatusTitle')} />
@@ -79,6 +88,7 @@ const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     zIndex: 10,
+    outlineWidth: 0,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.blackOpacity,
