@@ -1,8 +1,10 @@
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
+import { errorText } from '@zor/common/domain/format/errorText';
 
 import { resetNavigationToDashboard } from '../../navigation/navigate';
-import { reportChangedDetails, reportSuccess } from './reports';
+import { useIsRouteInFront } from '../../navigation/useIsRouteInFront';
+import { reportChangedDetails, reportFailure, reportSuccess } from './reports';
 import { forgetCustomer } from './signOut/signOut';
 import { useWhenRaised } from './useWhenRaised';
 
@@ -11,18 +13,33 @@ export function AccountObserver() {
   const store = useAppStore();
   const { dispatch } = store;
   const {
+    errorMessage,
     isUpdateUserSuccess,
+    isUpdateUserRefused,
     isEmailUpdated,
     isMobileNumberUpdated,
     isPasswordUpdated,
     isAccountDeleted,
   } = useAppSelector((state) => state.user);
+  const notifications = useAppSelector((state) => state.notificationsCenter);
+  // That page shows by itself what was refused.
+  const isSeen = useIsRouteInFront('UserManagement');
 
   useWhenRaised(isUpdateUserSuccess, () => {
     reportChangedDetails(store);
     reportSuccess(store, 'UserManagement:userAccountUpdateSuccess');
     dispatch(userActions.resetUserAccount());
   });
+  useWhenRaised(isUpdateUserRefused && !isSeen, () => {
+    reportFailure(store, errorText(errorMessage));
+    dispatch(userActions.resetError());
+  });
+  useWhenRaised(notifications.isUpdateSuccess, () =>
+    reportSuccess(store, 'Notifications:changesUpdated'),
+  );
+  useWhenRaised(!!notifications.errorResponse, () =>
+    reportFailure(store, notifications.errorResponse?.message),
+  );
   useWhenRaised(isEmailUpdated, () => {
     reportChangedDetails(store);
     reportSuccess(store, 'UserManagement:updateEmailToast');

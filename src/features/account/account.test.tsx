@@ -162,6 +162,29 @@ it('saves one changed detail and leaves the others as they were', async () => {
   expect(state().user.messageToast?.iconType).toBe('check');
 });
 
+it('tells of a refused change, also when nobody looks at it any more', async () => {
+  const { store, state } = await open(UserProfileContainer);
+  screen.unmount();
+  render(
+    <Provider store={store}>
+      <AccountObserver />
+    </Provider>,
+  );
+  backEnd.addRule({ method: 'PATCH', path: 'user', status: 500, body: { message: 'Not now' } });
+  const change = { firstName: 'Anna', lastName: 'Lee', dateOfBirth: '01/01/1999' };
+  store.dispatch(userActions.updateUserProfile(change));
+  await waitFor(() => expect(state().user.messageToast?.title).toBe('Not now'));
+  expect(state().user.errorMessage).toBeUndefined();
+});
+
+it('replaces no password without the old one while the details are unknown', async () => {
+  const { store, state } = await open(ChangePasswordContainer);
+  const short = mapCurrentUserToUserProfile(state().login.currentUser!);
+  store.dispatch(userActions.setUserProfile(short));
+  await settle();
+  screen.getByLabelText('Current Password');
+});
+
 it('saves nothing before the details have been loaded', async () => {
   const { store, state } = await open(UserProfileContainer);
   const changes = () => backEnd.requests().filter(({ method }) => method === 'PATCH');

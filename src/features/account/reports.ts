@@ -12,6 +12,14 @@ import { t, type TextKey } from '@zor/common/texts';
 export const reportSuccess = ({ dispatch }: AppStore, title: TextKey) =>
   dispatch(userActions.setMessageToast({ title: t(title), iconType: 'check' }));
 
+export const reportFailure = ({ dispatch }: AppStore, message?: string) =>
+  dispatch(
+    userActions.setMessageToast({
+      title: message || t('Error:defaultErrorHeading'),
+      iconType: 'alert',
+    }),
+  );
+
 /** Tells analytics once which details the member has changed. */
 export function reportChangedDetails({ dispatch, getState }: AppStore) {
   const { updateUserAccountState } = getState().analytics;

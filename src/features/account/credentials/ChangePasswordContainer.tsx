@@ -116,7 +116,8 @@ export function ChangePasswordContainer() {
   );
   const isSigningIn = useAppSelector((state) => state.login.isLoading);
   const [isDone, setDone] = useState(false);
-  const type = hasPassword(profile) ? UpdatePasswordType.change : UpdatePasswordType.set;
+  // The first password is set without an old one.
+  const type = hasPassword(profile) === false ? UpdatePasswordType.set : UpdatePasswordType.change;
 
   useEffect(() => {
     dispatch(userActions.resetUserAccount());

@@ -54,6 +54,9 @@ export function UserProfileContainer() {
     dispatch(userActions.getUserProfile());
   }, [dispatch, isOpen]);
 
+  // What was refused has been seen.
+  useEffect(() => () => void dispatch(userActions.resetError()), [dispatch]);
+
   const leave = () => {
     dispatch(userActions.resetUserAccount());
     goBack();

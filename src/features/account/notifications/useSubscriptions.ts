@@ -6,10 +6,8 @@ import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import type { BrazeSubscriptionGroupType } from '@zor/common/domain/types/user';
 import { requestNotificationPermission } from '@zor/common/platform/permissions/notifications';
-import { t } from '@zor/common/texts';
 import { useLayoutEffect, useState } from 'react';
 
-import { reportSuccess } from '../reports';
 import { useWhenRaised } from '../useWhenRaised';
 import {
   asksForPush,
@@ -23,8 +21,9 @@ import {
 export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
   const store = useAppStore();
   const { dispatch } = store;
-  const { subscriptionGroups, isLoaded, isLoading, isUpdateSuccess, errorResponse } =
-    useAppSelector((state) => state.notificationsCenter);
+  const { subscriptionGroups, isLoaded, isLoading, isUpdateSuccess } = useAppSelector(
+    (state) => state.notificationsCenter,
+  );
   const [choices, setChoices] = useState<Choices>({});
   const [isSaved, setSaved] = useState(false);
   const [shownGroups, setShownGroups] = useState(subscriptionGroups);
@@ -47,13 +46,8 @@ export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
     if (isOpen) dispatch(notificationsCenterActions.getNotificationsCenter());
   }, [dispatch, isOpen]);
   useWhenRaised(isUpdateSuccess, () => {
-    reportSuccess(store, 'Notifications:changesUpdated');
     setSaved(true);
     load();
-  });
-  useWhenRaised(!!errorResponse, () => {
-    const title = errorResponse?.message || t('Error:defaultErrorHeading');
-    dispatch(userActions.setMessageToast({ title, iconType: 'alert' }));
   });
 
   return {

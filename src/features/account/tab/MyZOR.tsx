@@ -70,7 +70,9 @@ export const MyZOR = ({
 }: MyZORProps) => {
   const sections = commonSections(actions, isMember);
   if (isMember) {
-    sections.unshift(memberSection(actions, props.rewardsCount, hasPassword(userProfile)));
+    sections.unshift(
+      memberSection(actions, props.rewardsCount, hasPassword(userProfile) !== false),
+    );
   }
   return (
     <ImageBackground source={images.main_bg} style={MainBgStyle.image}>

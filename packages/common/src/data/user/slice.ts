@@ -15,6 +15,8 @@ export interface UserState {
   /** Null until somebody signs in, absent after a sign-out. */
   profile?: UserProfile | null;
   isUpdateUserSuccess: boolean;
+  /** The last change was refused, and the customer has not gone on from it yet. */
+  isUpdateUserRefused: boolean;
   messageToast: ToastMessage | null;
   postTermsAndConditionsLoading: boolean;
   /** As thrown. */
@@ -56,6 +58,7 @@ export const initialState: UserState = {
   isDeleteUserLoading: false,
   profile: null,
   isUpdateUserSuccess: false,
+  isUpdateUserRefused: false,
   messageToast: null,
   postTermsAndConditionsLoading: false,
   postTermsAndConditionsError: null,
@@ -140,6 +143,7 @@ const userSlice = createSlice({
     setUserProfileError: fail,
     updateUserProfile(state, _: PayloadAction<UserProfileChange>) {
       state.isLoading = true;
+      state.isUpdateUserRefused = false;
     },
     updateUserProfileSuccess(state) {
       succeed(state);
@@ -147,6 +151,7 @@ const userSlice = createSlice({
     },
     updateUserProfileError(state, { payload }: PayloadAction<ApiErrorResponse | undefined>) {
       state.isLoading = false;
+      state.isUpdateUserRefused = true;
       if (payload) state.errorMessage = payload;
     },
     resetUserAccount(state) {
@@ -156,6 +161,7 @@ const userSlice = createSlice({
     },
     resetError(state) {
       state.errorMessage = undefined;
+      state.isUpdateUserRefused = false;
       state.postTermsAndConditionsError = null;
     },
 

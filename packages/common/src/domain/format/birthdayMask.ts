@@ -14,10 +14,19 @@ export const checkBirthdayString = (part: string, maximum: number) => {
 const splitThreeDigits = (piece: string, index: number) =>
   index < 2 && piece.length === 3 ? [piece.slice(0, 2), piece.slice(2)] : [piece];
 
+/** Whatever else is shorter was typed over a selected part. */
+const isDeletion = (previous: string, next: string) =>
+  next.length === previous.length ||
+  [...previous].some((_, index) => next === previous.slice(0, index) + previous.slice(index + 1));
+
+/** A day or month of one digit, which the slash that was typed after it ends. */
+const SHORT_PART = /^(\d\d\/)?[1-9]\/$/;
+
 /** What a date field shows after a change: the slashes come and go by themselves. */
 export const birthdayBuilder = (previous: string, next: string, region: string) => {
   if (!next) return '';
-  if (next.length <= previous.length) return previous.slice(0, -1);
+  if (isDeletion(previous, next)) return previous.slice(0, -1);
+  if (next === `${previous}/` && SHORT_PART.test(next)) return next.replace(/(\d)\/$/, '0$1/');
 
   const maxima = region === locales.AU ? [31, 12] : [12, 31];
   return (

@@ -24,6 +24,8 @@ describe('birthday mask', () => {
     ['12/05/1990', 'AU', '12/05/1990'],
     ['31/12/1990', 'AU', '31/12/1990'],
     ['4/7/1990', 'US', '04/07/1990'],
+    ['1/12/1990', 'AU', '01/12/1990'],
+    ['31/1/1990', 'AU', '31/01/1990'],
     ['1a2', 'AU', '12/'],
   ])('typing %s in %s shows %s', (keys, region, shown) => expect(type(keys, region)).toBe(shown));
 
@@ -33,6 +35,11 @@ describe('birthday mask', () => {
   ])('keeps every digit when the slash of %s was deleted', (text, key, shown) => {
     const shorter = birthdayBuilder(text, text.slice(0, -1), 'AU');
     expect(type(key, 'AU', shorter)).toBe(shown);
+  });
+
+  it('takes a year that is typed over the selected one', () => {
+    const first = birthdayBuilder('31/12/1990', '31/12/1', 'AU');
+    expect(type('985', 'AU', first)).toBe('31/12/1985');
   });
 
   it('takes a pasted date, and a replacement as a deletion', () => {
