@@ -3,6 +3,7 @@ import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { engagement } from '@zor/common/platform/engagement';
 import { openLink } from '@zor/common/platform/links';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
@@ -47,7 +48,6 @@ export function TermsAndConditionsModalContainer({ isHeld = false }) {
   const shared = {
     image: images.illustration_error,
     primaryButtonLoading: isSending,
-    onModalClose: decline,
   };
 
   return (
@@ -56,6 +56,8 @@ export function TermsAndConditionsModalContainer({ isHeld = false }) {
         {...shared}
         isVisible={isAsking && !error}
         showCloseButton={false}
+        // To decline empties the cart: a browser's way back is too easily taken.
+        onModalClose={operatingSystem.name === 'web' ? undefined : decline}
         title={t('Dashboard:termsAndConditionsChangedTitle')}
         message={t('Dashboard:termsAndConditionsChangedDescription')}
         linkText={t('Dashboard:reviewTermsAndConditions')}
@@ -66,6 +68,7 @@ export function TermsAndConditionsModalContainer({ isHeld = false }) {
       <ModalWithButton
         {...shared}
         isVisible={isAsking && !!error}
+        onModalClose={decline}
         title={t('Dashboard:termsAndConditionsErrorTitle')}
         message={t('Dashboard:termsAndConditionsErrorDescription')}
         primaryButton={{

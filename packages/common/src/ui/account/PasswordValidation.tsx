@@ -1,12 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import {
-  hasLowerCase,
-  hasNumber,
-  hasUpperCase,
-  hasWhiteSpace,
-  isEightChars,
-} from '../../domain/format/validators';
+import { hasNumber, hasWhiteSpace, isEightChars } from '../../domain/format/validators';
 import { t, type TextKey } from '../../texts';
 import { icons } from '../artwork/icons';
 import { AppText } from '../text/AppText';
@@ -22,11 +16,12 @@ export type PasswordValidationProps = {
   isError?: boolean;
 };
 
+/** Only the letters from A to Z count. */
 const rules: { text: TextKey; isMet: (password: string) => boolean }[] = [
   { text: 'LoginRegistration:passwordDescOne', isMet: isEightChars },
-  { text: 'LoginRegistration:passwordDescTwo', isMet: hasLowerCase },
+  { text: 'LoginRegistration:passwordDescTwo', isMet: (password) => /[a-z]/.test(password) },
   { text: 'LoginRegistration:passwordDescThree', isMet: hasNumber },
-  { text: 'LoginRegistration:passwordDescFour', isMet: hasUpperCase },
+  { text: 'LoginRegistration:passwordDescFour', isMet: (password) => /[A-Z]/.test(password) },
   { text: 'LoginRegistration:passwordDescFive', isMet: (password) => !hasWhiteSpace(password) },
 ];
 

@@ -1,4 +1,7 @@
+import { Platform } from 'react-native';
+
 import { openAppSettings } from '../../platform/links';
+import { t } from '../../texts';
 import { images } from '../artwork/images';
 import { ModalWithButton } from './ModalWithButton';
 
@@ -10,7 +13,7 @@ export type SettingsDialogProps = {
   buttonName: string;
 };
 
-/** After a refused permission: only the system's settings can change it now. */
+/** After a refused permission: only the settings can change it now. A browser lets no page open its own. */
 export const SettingsDialog = ({
   isVisible,
   onClose,
@@ -22,6 +25,10 @@ export const SettingsDialog = ({
     openAppSettings();
     onClose();
   };
+  const primaryButton =
+    Platform.OS === 'web'
+      ? { name: t('CheckoutPayment:okGotItButton'), action: onClose }
+      : { name: buttonName, action: goToSettings };
   return (
     <ModalWithButton
       isVisible={isVisible}
@@ -29,7 +36,7 @@ export const SettingsDialog = ({
       image={images.illustration_error_question}
       title={title}
       messageBold={message}
-      primaryButton={{ name: buttonName, action: goToSettings }}
+      primaryButton={primaryButton}
     />
   );
 };
