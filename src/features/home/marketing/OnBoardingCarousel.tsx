@@ -3,6 +3,7 @@ import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import type { PromotionCardData } from '@zor/common/domain/types/config';
 import { engagement } from '@zor/common/platform/engagement';
+import { useIsCovered } from '@zor/common/ui/modal/modalOrder';
 import { useEffect, useState } from 'react';
 
 import { lazyPart } from '../../../navigation/lazyPart';
@@ -12,23 +13,31 @@ import { useContentCards } from './useContentCards';
 
 const DELAY_MS = 1000;
 
-/** The slides of the onboarding, shown once the customer has been on the home screen for a moment. */
+/** The slides of the onboarding, shown once the customer has been on the home screen for a moment with nothing over it. */
 function useOnBoarding() {
   const [slides, setSlides] = useState<PromotionCardData[]>([]);
+  const [finished, setFinished] = useState<PromotionCardData[]>([]);
   const [isVisible, setVisible] = useState(false);
-  const isDue = useIsFocused() && slides.length > 0;
+  const isCovered = useIsCovered();
+  const isDue = useIsFocused() && !isCovered && slides.length > 0;
 
   useContentCards((cards) => {
-    const received = onboardingFrom(cards);
+    // Marketing sends them on until it has heard that they were seen.
+    const received = onboardingFrom(cards).filter(({ id }) =>
+      finished.every((card) => card.id !== id),
+    );
     if (received.length) setSlides(received);
   });
 
   useEffect(() => {
-    const timer = setTimeout(setVisible, DELAY_MS, isDue);
+    if (!isDue) return;
+    const timer = setTimeout(setVisible, DELAY_MS, true);
     return () => clearTimeout(timer);
   }, [isDue]);
 
   const onFinish = () => {
+    setVisible(false);
+    setFinished([...finished, ...slides]);
     setSlides([]);
     AnalyticsInstance?.trackBrazeEvent(Events.OnBoardingViewed);
     engagement.requestImmediateDataFlush();
