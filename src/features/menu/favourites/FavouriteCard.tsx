@@ -73,7 +73,7 @@ export function FavouriteCard({
                 onLayout={measureName}
                 {...testId(idOf('Heading'))}
               >
-                {label}
+                {cartItem.quantity > 1 ? `${cartItem.quantity} x ${label}` : label}
               </AppText>
               {isFavouriteItem && (
                 <FavouriteIcon

@@ -16,10 +16,12 @@ jest.useFakeTimers();
 jest.mock('../../orderSetup', () => ({ OrderSetupHeaderContainer: () => null }));
 
 const { customised, bundle, plain } = sampleCart(menuStructure);
-const saved = [customised, bundle, { ...plain, productId: 999 }].map((line, index) => ({
-  ...addFavouritePayload(line, `My ${index}`),
-  favouriteId: `f${index}`,
-}));
+const saved = [customised, { ...bundle, quantity: 3 }, { ...plain, productId: 999 }].map(
+  (line, index) => ({
+    ...addFavouritePayload(line, `My ${index}`),
+    favouriteId: `f${index}`,
+  }),
+);
 const favouriteCartItems = getFavouriteProducts(menuStructure, saved);
 
 const start = async () => {
@@ -66,11 +68,12 @@ it('keeps the heart of a favourite that could not be removed', async () => {
 
 it('shows a new name at once', async () => {
   await start();
+  expect(screen.getByText('3 x My 1')).toBeTruthy();
   await press('FavouriteRenameTag-f1');
   const name = screen.getByDisplayValue('My 1');
   await act(async () => void fireEvent(name, 'change', { nativeEvent: { text: 'Lunch' } }));
   await press('PrimaryModalWithInputButton');
-  expect(screen.getByText('Lunch')).toBeTruthy();
+  expect(screen.getByText('3 x Lunch')).toBeTruthy();
 });
 
 it('describes variants, modifiers and parts', () => {

@@ -4,6 +4,7 @@ import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { favouriteActions } from '@zor/common/data/favourite/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
+import { getPriceForNewCartItemQuantity } from '@zor/common/domain/cart/prices';
 import {
   addFavouritePayload,
   updateFavouritePayload,
@@ -18,7 +19,8 @@ export function useFavouriteCard(favourite: FavouriteCartItem, source: string) {
   const dispatch = useAppDispatch();
   const { name: route } = useRoute();
   const { favouriteId, cartItem, vuviItem } = favourite;
-  const line = { ...cartItem, vuviItem: vuviItem ?? undefined };
+  const meal = { ...cartItem, vuviItem: vuviItem ?? undefined };
+  const line = getPriceForNewCartItemQuantity(meal, cartItem.quantity);
 
   // The heart turns at once. What is still listed after the change has not left the favourites.
   const isChanging = useAppSelector((state) => state.favourite.isLoading);

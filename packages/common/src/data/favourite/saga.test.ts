@@ -7,6 +7,7 @@ import {
   updateFavouritePayload,
 } from '../../domain/favourite/favouritePayload';
 import { authActions } from '../auth/slice';
+import { MenuActions } from '../menu/slice';
 import { favouriteActions } from './slice';
 
 const backEnd = startLocalBackEnd();
@@ -75,4 +76,37 @@ it("drops a member's favourites that arrive after the sign-out", async () => {
   app.store.dispatch(authActions.logoutCurrentDevice());
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(app.favourites()).toMatchObject({ favourites: [], isLoading: false });
+});
+
+it("never maps one member's favourites onto the next one's menu", async () => {
+  const app = await startAsMember();
+  backEnd.addRule({ method: 'GET', path: 'favourites', after: true, delayMs: 100 });
+  app.store.dispatch(MenuActions.getMenuStructure({ storeId: 12 }));
+  await until(() => backEnd.requestsTo('menu/1/12').length === 2 && !app.state().menu.loading);
+  app.store.dispatch(authActions.logoutCurrentDevice());
+  app.store.dispatch(authActions.login({ username: 'fresh@example.com', password: 'Passw0rd1' }));
+  await until(() => app.state().login.isAuthSuccess);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(app.favourites()).toMatchObject({
+    favouriteCartItems: [],
+    isFavouriteMenuAvailable: true,
+  });
+});
+
+it('keeps a change from a list that was asked for before it, or cannot be loaded after it', async () => {
+  const app = await startAsMember();
+  const [{ favouriteId, cartItem }] = app.favourites().favouriteCartItems;
+  backEnd.addRule({ method: 'GET', path: 'favourites', after: true, delayMs: 100 });
+  app.store.dispatch(favouriteActions.getFavourite());
+  app.store.dispatch(
+    favouriteActions.renameFavourite(updateFavouritePayload(favouriteId, 'New', cartItem)),
+  );
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(app.favourites().favouriteCartItems[0].label).toBe('New');
+
+  backEnd.addRule({ method: 'GET', path: 'favourites', status: 500 });
+  app.store.dispatch(favouriteActions.deleteFavourite(favouriteId!));
+  await until(() => app.favourites().isError);
+  const left = app.favourites().favouriteCartItems.map((favourite) => favourite.favouriteId);
+  expect(left).not.toContain(favouriteId);
 });

@@ -6,15 +6,17 @@ import {
 import type { FavouritePayload } from '../../domain/types/favourite';
 import type { MenuStructure } from '../../domain/types/menu';
 import { t } from '../../texts';
+import { authActions } from '../auth/slice';
 import { buildErrorRecord } from '../error/buildErrorResponse';
 import { errorActions } from '../error/slice';
-import { watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { until, watchLatest, whileSignedIn } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import * as api from './api';
 import { favouriteActions } from './slice';
 
-function* mapToMenu(favourites: FavouritePayload[], menu?: MenuStructure) {
+function* mapToMenu(favourites: FavouritePayload[]) {
+  const { menuStructure: menu } = yield* select(stateSelector(StateEnum.menu));
   const favouriteCartItems = menu ? getFavouriteProducts(menu, favourites) : [];
   const favouriteMenuItems = mapFavouriteToMenu(favouriteCartItems);
   yield* put(
@@ -22,15 +24,23 @@ function* mapToMenu(favourites: FavouritePayload[], menu?: MenuStructure) {
   );
 }
 
+function* takeOver(favourites: FavouritePayload[]) {
+  yield* put(favouriteActions.setFavourite(favourites));
+  yield* mapToMenu(favourites);
+}
+
+/** The menu waits for the favourites no longer. */
+function* reportUnmapped(failure: unknown) {
+  yield* put(favouriteActions.setFavouriteCartItemsAndMenuError());
+  yield* put(errorActions.setErrorAPIResponse(buildErrorRecord(failure)));
+}
+
 export function* handleFetchFavourite() {
   try {
-    const favourites = yield* call(api.getFavourite);
-    yield* put(favouriteActions.setFavourite(favourites));
-    const { menuStructure } = yield* select(stateSelector(StateEnum.menu));
-    yield* mapToMenu(favourites, menuStructure);
+    yield* takeOver(yield* call(api.getFavourite));
   } catch (failure) {
     yield* put(favouriteActions.error());
-    yield* put(errorActions.setErrorAPIResponse(buildErrorRecord(failure)));
+    yield* reportUnmapped(failure);
   }
 }
 
@@ -60,6 +70,8 @@ export function* handleDeleteFavourite({
   try {
     const answer = yield* call(api.deleteFavouriteItem, payload);
     yield* put(favouriteActions.deleteFavouriteSuccess(answer));
+    const { favourites } = yield* select(stateSelector(StateEnum.favourite));
+    yield* takeOver(favourites.filter(({ favouriteId }) => favouriteId !== payload));
     yield* put(favouriteActions.getFavourite());
   } catch (failure) {
     yield* reportFailedChange(failure);
@@ -78,6 +90,7 @@ export function* handleRenameFavourite({
       label: payload.label,
     });
     yield* put(favouriteActions.renameFavouriteSuccess(answer));
+    yield* put(favouriteActions.getFavourite());
   } catch (failure) {
     // The unsaved label already stands in the list. A new list clears the report, so it comes first.
     yield* handleFetchFavourite();
@@ -85,40 +98,39 @@ export function* handleRenameFavourite({
   }
 }
 
-function* isSignedIn() {
-  return (yield* select(stateSelector(StateEnum.login))).isAuthSuccess;
-}
-
-/** Maps the member's favourites onto a menu that has just arrived. */
-export function* handleFavouriteUpdateToState(menu: MenuStructure) {
+/** Maps the favourites onto a menu that has just arrived. */
+export function* handleFavouriteUpdateToState() {
+  const { isAuthSuccess } = yield* select(stateSelector(StateEnum.login));
+  const { favourites } = yield* select(stateSelector(StateEnum.favourite));
+  // Those that are known stand in the menu from its start, and don't push it down later.
   try {
-    // Those that are known stand in the menu from its start, and don't push it down later.
-    const { favourites: known } = yield* select(stateSelector(StateEnum.favourite));
-    if (known.length > 0 && (yield* isSignedIn())) yield* mapToMenu(known, menu);
-    const favourites = (yield* isSignedIn()) ? yield* call(api.getFavourite) : [];
-    // The member may have signed out meanwhile.
-    yield* mapToMenu((yield* isSignedIn()) ? favourites : [], menu);
+    if (favourites.length > 0 || !isAuthSuccess) yield* mapToMenu(favourites);
   } catch (failure) {
-    yield* put(favouriteActions.setFavouriteCartItemsAndMenuError());
-    yield* put(errorActions.setErrorAPIResponse(buildErrorRecord(failure)));
+    yield* reportUnmapped(failure);
   }
+  if (isAuthSuccess) yield* put(favouriteActions.getFavourite());
 }
 
+// A list that was asked for before a rename has the old name. No menu waits for a dropped one.
 export const watchFetchFavourite = watchLatest(
   favouriteActions.getFavourite,
-  whileSignedIn(handleFetchFavourite, favouriteActions.resetStatus),
+  until(
+    [authActions.unsetToken, favouriteActions.renameFavourite],
+    handleFetchFavourite,
+    favouriteActions.setFavouriteCartItemsAndMenuError,
+  ),
 );
 export const watchCreateFavourite = watchLatest(
   favouriteActions.createFavourite,
-  whileSignedIn(handleCreateFavourite, favouriteActions.resetStatus),
+  whileSignedIn(handleCreateFavourite),
 );
 export const watchDeleteFavourite = watchLatest(
   favouriteActions.deleteFavourite,
-  whileSignedIn(handleDeleteFavourite, favouriteActions.resetStatus),
+  whileSignedIn(handleDeleteFavourite),
 );
 export const watchRenameFavourite = watchLatest(
   favouriteActions.renameFavourite,
-  whileSignedIn(handleRenameFavourite, favouriteActions.resetStatus),
+  whileSignedIn(handleRenameFavourite),
 );
 
 export const favouriteWatchers = [

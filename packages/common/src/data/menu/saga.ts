@@ -30,7 +30,7 @@ export function* handleGetMenu({ payload: { storeId, channelId } }: PayloadActio
       }),
     );
 
-    yield* call(handleFavouriteUpdateToState, menuStructure);
+    yield* call(handleFavouriteUpdateToState);
     yield* put(MenuActions.setMenuOpenTime(getMenuTimePeriodsForDay(sections, zone)));
     yield* put(AnalyticsAction.setMenuSection(merged));
   } catch (failure) {
