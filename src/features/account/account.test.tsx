@@ -221,6 +221,16 @@ it.each([
   else expect(state().login).toMatchObject({ isShowLogin: true, mfaToken: 'm-1' });
 });
 
+it('signs in with a new password whose page was left', async () => {
+  const { store, state } = await open(() => null);
+  const toast = () => state().user.messageToast;
+  const { accessToken } = state().login.currentUser!;
+  const passwords = { oldPassword: 'Passw0rd1', newPassword: 'Passw0rd2' };
+  store.dispatch(userActions.changeUserPassword(passwords));
+  await waitFor(() => expect(toast()?.iconType).toBe('check'));
+  await waitFor(() => expect(state().login.currentUser?.accessToken).not.toBe(accessToken));
+});
+
 it('gives an account its verified number before it lets the member go', async () => {
   const { state } = await open(UpdateMobileNumberContainer, 'mobile');
   await press('CONTINUE');

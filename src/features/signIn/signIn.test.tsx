@@ -97,6 +97,19 @@ describe('a one-time code', () => {
     await waitFor(() => expect(routes()).toEqual(['Dashboard', 'Order']));
   });
 
+  it('that is corrected while the first one is being checked is checked instead', async () => {
+    backEnd.addRule({ path: 'auth/mfa/verify', delayMs: 300 });
+    await open('Login', { loginNavigatesTo: 'Order' });
+    logIn('otp@example.com');
+    await waitFor(() => field('FormInputOTP'));
+    type('FormInputOTP', '123455');
+    type('FormInputOTP', '12345');
+    type('FormInputOTP', '123456');
+    fireEvent(field('FormInputOTP'), 'submitEditing');
+    await waitFor(() => expect(routes()).toEqual(['Dashboard', 'Order']));
+    expect(backEnd.requestsTo('auth/mfa/verify')).toHaveLength(2);
+  });
+
   it('that cannot be sent leaves the way back open', async () => {
     backEnd.addRule({ path: 'mfa/send', drop: true });
     const store = await open('Login');

@@ -408,6 +408,18 @@ describe('the return of a social sign-in', () => {
 
     expect(await follow('dedori://social?code=another')).toHaveLength(1);
   });
+
+  it('is given up by whoever signs in meanwhile, also for the time after', async () => {
+    await markSocialSignInStarted();
+    store.dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1' }));
+    await until(() => state().login.isAuthSuccess);
+    store.dispatch(authActions.logoutCurrentDevice());
+    expect(await follow('dedori://social?code=late')).toEqual([]);
+
+    signIn();
+    await markSocialSignInStarted();
+    expect(await follow('dedori://social?code=later')).toEqual([]);
+  });
 });
 
 it('asks for a review in the store', async () => {

@@ -1,10 +1,11 @@
+import { atSessionEnd } from '@zor/common/data/auth/sessionEnd';
 import { branchActions } from '@zor/common/data/branch/slice';
 import { useCreateUpdateOrder } from '@zor/common/data/order/orderSync';
 import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { startLinkRead } from '@zor/common/platform/attribution/systemLinks';
 import { RuntimeConfig } from '@zor/common/platform/config';
-import { engagement } from '@zor/common/platform/engagement';
+import { contentCards, engagement } from '@zor/common/platform/engagement';
 import { setBrazeDeviceId } from '@zor/common/platform/monitoring';
 import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import {
@@ -77,6 +78,8 @@ function useEngagement() {
     );
     return unsubscribe;
   }, [dispatch]);
+  // The cards of one member must not be handed to the next.
+  useEffect(() => atSessionEnd(() => contentCards.send([])), []);
 }
 
 /** Keeps the outside services and the member's data in step with who is signed in. */

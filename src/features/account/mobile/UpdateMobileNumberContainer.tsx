@@ -98,7 +98,10 @@ export function UpdateMobileNumberContainer() {
   const isVerifiedAlready = !!profile?.verifiedMobileNumber && typedNumber === profile.phoneNumber;
 
   // One field holds the errors of all account screens.
-  useEffect(() => () => void dispatch(userActions.resetError()), [dispatch]);
+  useEffect(() => {
+    dispatch(userActions.resetError());
+    return () => void dispatch(userActions.resetError());
+  }, [dispatch]);
 
   const { verify, closeDialog, dialog } = useNumberVerification(
     getMobileNumberWithDialCode(typedNumber, getRegion()),

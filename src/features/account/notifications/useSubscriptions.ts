@@ -25,12 +25,10 @@ export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
     (state) => state.notificationsCenter,
   );
   const [choices, setChoices] = useState<Choices>({});
-  const [isSaved, setSaved] = useState(false);
   const [shownGroups, setShownGroups] = useState(subscriptionGroups);
   if (shownGroups !== subscriptionGroups) {
     setShownGroups(subscriptionGroups);
     setChoices(withoutStored(choices, subscriptionGroups));
-    setSaved(false);
   }
   const switches = readSwitches(subscriptionGroups, choices);
   const changes = changedGroups(subscriptionGroups, switches);
@@ -45,21 +43,17 @@ export function useSubscriptions(isOpen: boolean, onPushRefused: () => void) {
   useLayoutEffect(() => {
     if (isOpen) dispatch(notificationsCenterActions.getNotificationsCenter());
   }, [dispatch, isOpen]);
-  useWhenRaised(isUpdateSuccess, () => {
-    setSaved(true);
-    load();
-  });
+  useWhenRaised(isUpdateSuccess, load);
 
   return {
     switches,
     isLoading: isWaiting,
-    hasChanges: changes.length > 0 && !isSaved,
+    hasChanges: changes.length > 0,
     /** Saving would end subscriptions that were never shown. */
     isUnknown: !isLoaded && !isWaiting,
     load,
     choose: (type: BrazeSubscriptionGroupType) => (isOn: boolean) => {
       setChoices((current) => ({ ...current, [type]: isOn }));
-      setSaved(false);
       clearToast();
     },
     save: async () => {

@@ -86,7 +86,9 @@ export const ForgotPassword = ({
 /** Has the customer sent a link for a new password. */
 export function ForgotPasswordContainer() {
   const dispatch = useAppDispatch();
-  const { forgotPasswordError, isLoading } = useAppSelector((state) => state.login);
+  const { forgotPasswordError, forgotPasswordLoading: isLoading } = useAppSelector(
+    (state) => state.login,
+  );
   const deviceIds = useDeviceIds() ?? { deviceId: '' };
   const [emailAddress, setEmailAddress] = useState('');
   const [isRequested, setRequested] = useState(false);

@@ -30,8 +30,12 @@ export function useCodeEntry(mfaToken: string, mfaError: ApiErrorResponse | null
     if (mfaError) setCode('');
   }
 
+  const sent = useRef('');
   const submit = (typed = code) => {
-    if (deviceId === undefined || getState().login.otpSubmittedLoading) return;
+    // A corrected code takes the place of the one that is being checked.
+    const isBeingChecked = getState().login.otpSubmittedLoading && sent.current === typed;
+    if (deviceId === undefined || isBeingChecked) return;
+    sent.current = typed;
     dispatch(authActions.verifyLoginOTP({ code: typed, deviceId, mfaToken, scope: 'login' }));
   };
 

@@ -16,6 +16,7 @@ export interface AuthState {
   resetPasswordLoading: boolean;
   isResetPasswordSuccess: boolean;
   resetPasswordError?: ApiErrorResponse | null;
+  forgotPasswordLoading: boolean;
   forgotPasswordError?: ApiErrorResponse;
   isRefreshToken: boolean;
   fromRegistration: boolean;
@@ -62,6 +63,7 @@ export const initialState: AuthState = {
   isShowLogin: false,
   resetPasswordLoading: false,
   isResetPasswordSuccess: false,
+  forgotPasswordLoading: false,
   isRefreshToken: false,
   fromRegistration: false,
   requiresOTP: false,
@@ -174,14 +176,14 @@ const authSlice = createSlice({
 
     // Passwords
     forgotPassword(state, _: PayloadAction<ForgotPasswordRequest>) {
-      state.isLoading = true;
+      state.forgotPasswordLoading = true;
     },
     forgotPasswordSuccess(state) {
-      state.isLoading = false;
+      state.forgotPasswordLoading = false;
     },
     forgotPasswordError(state, { payload }: PayloadAction<ApiErrorResponse | undefined>) {
       state.forgotPasswordError = payload;
-      state.isLoading = false;
+      state.forgotPasswordLoading = false;
     },
     resetPassword(state, _: PayloadAction<ResetPasswordRequest>) {
       state.resetPasswordLoading = true;

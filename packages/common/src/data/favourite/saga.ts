@@ -4,7 +4,6 @@ import {
   mapFavouriteToMenu,
 } from '../../domain/favourite/favouriteCartItems';
 import type { FavouritePayload } from '../../domain/types/favourite';
-import type { MenuStructure } from '../../domain/types/menu';
 import { t } from '../../texts';
 import { authActions } from '../auth/slice';
 import { buildErrorRecord } from '../error/buildErrorResponse';

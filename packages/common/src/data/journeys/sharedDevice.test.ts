@@ -16,6 +16,7 @@ import { registerUnauthorizedInterceptor } from '../http/tokenRefresh';
 import { loyaltyActions } from '../loyalty/slice';
 import { notificationsCenterActions } from '../notificationsCenter/slice';
 import { orderActions } from '../order/slice';
+import { promoActions } from '../promo/slice';
 import { userActions } from '../user/slice';
 
 const backEnd = startLocalBackEnd();
@@ -49,6 +50,9 @@ const startWithAnn = async () => {
     } as never),
   );
   dispatch(orderActions.confirmOrderSetup(true));
+  const promos = [{ id: 'p-1', imageUrl: 'Anns birthday' }];
+  dispatch(promoActions.setPromos({ promos }));
+  dispatch(promoActions.setAvailablePromos({ availablePromos: promos }));
   dispatch(cartActions.addItemToCart({ cartItems: [sampleCart(menu).customised] }));
   dispatch(loyaltyActions.updateActiveReward(state().loyalty.rewards[0]));
   dispatch(loyaltyActions.updateRedeemDollars(3.5));

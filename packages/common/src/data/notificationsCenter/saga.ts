@@ -21,7 +21,7 @@ export function* handleUpdateNotificationsCenter({
 }: ReturnType<typeof notificationsCenterActions.updateNotificationsCenter>) {
   try {
     yield* call(postNotificationsCenter, payload);
-    yield* put(notificationsCenterActions.updateNotificationsCenterStatusSuccess());
+    yield* put(notificationsCenterActions.updateNotificationsCenterStatusSuccess(payload));
   } catch (failure) {
     yield* put(errorActions.setErrorAPIResponse(buildErrorRecord(failure)));
     yield* put(

@@ -48,8 +48,12 @@ const notificationsCenterSlice = createSlice({
     updateNotificationsCenter(state, _: PayloadAction<SubscriptionGroup[]>) {
       settle(state, true);
     },
-    updateNotificationsCenterStatusSuccess(state) {
+    /** With what was saved: the list may not be loaded again. */
+    updateNotificationsCenterStatusSuccess(state, { payload }: PayloadAction<SubscriptionGroup[]>) {
       settle(state, false, true);
+      const saved = new Set(payload.map(({ type }) => type));
+      const others = state.subscriptionGroups.filter(({ type }) => !saved.has(type));
+      state.subscriptionGroups = [...others, ...payload];
     },
     updateNotificationsCenterStatusError(
       state,

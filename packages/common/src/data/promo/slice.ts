@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PromotionCardData, StoreOffer } from '../../domain/types/config';
+import { authActions } from '../auth/slice';
 import { storeActions } from '../restaurant/slice';
 import { promosForStore } from './promotionChoice';
 
@@ -99,6 +100,8 @@ const promoSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
+      // What marketing offers is chosen for each customer; where it holds is not.
+      .addCase(authActions.unsetToken, ({ storeOffers }) => ({ ...initialState, storeOffers }))
       .addCase(storeActions.setStore, (state, { payload }) => chooseForStore(state, payload.id))
       .addCase(storeActions.selectStoreById, (state, { payload }) =>
         chooseForStore(state, Number(payload.storeId)),

@@ -81,6 +81,8 @@ const registrationSlice = createSlice({
       state.loading = false;
       state.isVerified = true;
       state.isOTPError = false;
+      state.registerErrorResponse = undefined;
+      state.verifyCodeErrorResponse = undefined;
     },
     verifyCodeError(state, { payload }: PayloadAction<ApiErrorResponse | undefined>) {
       state.loading = false;

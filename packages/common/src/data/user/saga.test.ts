@@ -26,6 +26,15 @@ it('changes the profile and reads it again', async () => {
   expect(store.getState().analytics.updateUserAccountState).toEqual(change);
 });
 
+it('knows what was changed, though the profile cannot be loaded again', async () => {
+  backEnd.addRule({ method: 'GET', path: '/prod/user$', status: 500, times: 9 });
+  store.dispatch(userActions.updateUserProfile(change));
+  await until(() => user().isUpdateUserSuccess && !user().isLoading);
+  store.dispatch(userActions.updateUserEmail({ email: 'anna@example.com' }));
+  await until(() => user().isEmailUpdated);
+  expect(user().profile).toMatchObject({ ...change, email: 'anna@example.com' });
+});
+
 it('leaves the switch for saving payment details to the member', async () => {
   const isSaved = () => store.getState().checkout.isSavePayment;
   const before = isSaved();

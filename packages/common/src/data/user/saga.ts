@@ -34,7 +34,7 @@ export function* handleUpdateUserProfile({
       return;
     }
     yield* put(AnalyticsAction.setUpdateUserAccountToState(change));
-    yield* put(userActions.updateUserProfileSuccess());
+    yield* put(userActions.updateUserProfileSuccess(payload));
     yield* put(userActions.getUserProfile());
   } catch (failure) {
     yield* reportFailure(failure, userActions.updateUserProfileError);

@@ -145,8 +145,10 @@ const userSlice = createSlice({
       state.isLoading = true;
       state.isUpdateUserRefused = false;
     },
-    updateUserProfileSuccess(state) {
+    updateUserProfileSuccess(state, { payload }: PayloadAction<UserProfileChange>) {
       succeed(state);
+      // The profile may not be loaded again.
+      if (state.profile) Object.assign(state.profile, payload);
       state.isUpdateUserSuccess = true;
     },
     updateUserProfileError(state, { payload }: PayloadAction<ApiErrorResponse | undefined>) {
@@ -204,9 +206,15 @@ const userSlice = createSlice({
     updateUserEmail(state, _: PayloadAction<{ email: string }>) {
       start(state);
     },
-    updateUserEmailSuccess(state, { payload }: PayloadAction<{ recordUpdated?: number } | null>) {
+    updateUserEmailSuccess(
+      state,
+      { payload }: PayloadAction<{ email?: string; recordUpdated?: number } | null>,
+    ) {
       succeed(state);
       state.isEmailUpdated = payload?.recordUpdated === 1;
+      if (!state.isEmailUpdated || !state.profile || !payload?.email) return;
+      state.profile.email = payload.email;
+      state.profile.verifiedEmail = false;
     },
     updateUserEmailFailed: fail,
     verifyEmailAddress(state) {
