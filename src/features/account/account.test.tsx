@@ -188,6 +188,7 @@ it('replaces no password without the old one while the details are unknown', asy
 it('saves nothing before the details have been loaded', async () => {
   const { store, state } = await open(UserProfileContainer);
   const changes = () => backEnd.requests().filter(({ method }) => method === 'PATCH');
+  await waitFor(() => expect(state().user.isLoading).toBe(false));
   store.dispatch(
     userActions.setUserProfile(mapCurrentUserToUserProfile(state().login.currentUser!)),
   );
