@@ -8,6 +8,7 @@ import { orderActions } from '@zor/common/data/order/slice';
 import { promoActions } from '@zor/common/data/promo/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { rootReducer } from '@zor/common/data/store/rootReducer';
+import { userActions } from '@zor/common/data/user/slice';
 import type { Reward } from '@zor/common/domain/types/loyalty';
 import { useFeatureIsOn } from '@zor/common/platform/featureFlags';
 import { checkLocationPermission } from '@zor/common/platform/location';
@@ -131,9 +132,13 @@ it('reports the nearest restaurant when the barcode is shown', async () => {
   configAnalytics({ trackEvent } as unknown as Analytics);
   mockParams = { source: 'Home' };
   const { store } = start(<BarcodeContainer />);
-  await act(async () => void store.dispatch(storeActions.getStoresSuccess([seed.AU[0]])));
+  await act(async () => void store.dispatch(storeActions.getStoresSuccess(seed.AU)));
+  // Nobody knows which is nearest yet.
+  expect(trackEvent).toHaveBeenLastCalledWith('show_loyalty_barcode', { source: 'Home' });
+  const bondi = { latitude: -33.89, longitude: 151.27 };
+  await act(async () => void store.dispatch(userActions.setLocation(bondi)));
   expect(trackEvent).toHaveBeenLastCalledWith(
     'show_loyalty_barcode',
-    expect.objectContaining({ source: 'Home', nearest_store: seed.AU[0].name }),
+    expect.objectContaining({ source: 'Home', nearest_store: 'Bondi' }),
   );
 });

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { barcodePayload } from '@zor/common/analytics/payloads/barcode';
+import { nearestStoreSelector } from '@zor/common/data/restaurant/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { formatCardNumber } from '@zor/common/domain/format/loyaltyCard';
 import { keepScreenBright } from '@zor/common/platform/brightness';
@@ -102,7 +103,7 @@ function useCloseBarcode() {
 export function BarcodeContainer() {
   const { source } = useRoute<RouteProp<StackRoutes, 'Barcode'>>().params;
   const cardNumber = useAppSelector((state) => state.user.profile?.cardNumber);
-  const stores = useAppSelector((state) => state.store.stores);
+  const nearest = useAppSelector(nearestStoreSelector);
   const { isSessionKnown, isAuthSuccess } = useAppSelector((state) => state.login);
   const close = useCloseBarcode();
 
@@ -116,10 +117,10 @@ export function BarcodeContainer() {
 
   useEffect(() => {
     void checkLocationPermission().then((isAllowed) => {
-      const nearestStore = isAllowed ? stores[0] : undefined;
+      const nearestStore = isAllowed ? nearest : undefined;
       AnalyticsInstance?.trackEvent(Events.BarcodeScan, barcodePayload(source, nearestStore));
     });
-  }, [source, stores]);
+  }, [source, nearest]);
 
   return <BarcodeModal cardNumber={cardNumber} goBack={close} />;
 }

@@ -156,7 +156,11 @@ it('finds the address where the device is, or explains a refused permission', as
   expect(screen.getByText('TURN YOUR LOCATION ON')).toBeTruthy();
   expect(store.getState().user.locationPermissionGranted).toBe(false);
 
+  // A search that is about to begin is given up for it.
+  type('station');
   await press('Use My Location');
+  await wait(1500);
+  expect(api.getAddressAutocomplete).not.toHaveBeenCalled();
   expect(onNext).toHaveBeenCalledWith({ DropoffAddress: bondi, Business: 'Beach House' });
 });
 

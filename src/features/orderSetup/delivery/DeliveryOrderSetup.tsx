@@ -62,7 +62,8 @@ export function DeliveryOrderSetup({ state, ...props }: StepProps) {
       />
       <SummaryCard
         title={t('OrderManagement:zorRestaurant')}
-        lines={[ChosenStore?.name ?? '', ChosenStore?.address1 || ChosenStore?.address2 || '']}
+        name={ChosenStore?.name}
+        lines={[ChosenStore?.address1 || ChosenStore?.address2 || '']}
         onEdit={props.onBack}
       />
     </StepPage>

@@ -1,9 +1,12 @@
 import { Events } from '@zor/common/analytics/events';
 import { type DeliveringRestaurant, getDeliveringRestaurants } from '@zor/common/data/delivery/api';
+import { buildErrorResponse } from '@zor/common/data/error/buildErrorResponse';
 import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
 import type { DeliveryAddressRecord } from '@zor/common/domain/types/delivery';
+import type { ApiErrorResponse } from '@zor/common/domain/types/error';
 import { t } from '@zor/common/texts';
 import { SecondaryButton } from '@zor/common/ui/buttons/SecondaryButton';
+import { ErrorView } from '@zor/common/ui/feedback/ErrorView';
 import { FlyingBurrito } from '@zor/common/ui/loading/FlyingBurrito';
 import { StoreDeliveryInfo, StoreHead, StoreStatus } from '@zor/common/ui/restaurant';
 import { AppText } from '@zor/common/ui/text/AppText';
@@ -19,21 +22,31 @@ import type { StepProps } from '../wizard/stepProps';
 import { useStepView } from '../wizard/useStepView';
 import { AddressField } from './AddressField';
 
-/** The restaurants that deliver there. Nothing while they are being looked for; none when that failed. */
+interface Search {
+  restaurants?: DeliveringRestaurant[];
+  error?: ApiErrorResponse;
+}
+
+/** The restaurants that deliver there; neither they nor an error while they are being looked for. */
 function useDeliveringRestaurants(address?: DeliveryAddressRecord) {
-  const [restaurants, setRestaurants] = useState<DeliveringRestaurant[]>();
+  const [search, setSearch] = useState<Search>({});
+  const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     let isCurrent = true;
-    getDeliveringRestaurants(address ?? {})
-      .catch(() => [])
-      .then((found) => {
-        if (isCurrent) setRestaurants(found);
-      });
+    getDeliveringRestaurants(address ?? {}).then(
+      (restaurants) => isCurrent && setSearch({ restaurants }),
+      (failure) => isCurrent && setSearch({ error: buildErrorResponse(failure) }),
+    );
     return () => {
       isCurrent = false;
     };
-  }, [address]);
-  return restaurants;
+  }, [address, attempt]);
+
+  const searchAgain = () => {
+    setSearch({});
+    setAttempt(attempt + 1);
+  };
+  return { ...search, searchAgain };
 }
 
 export interface DeliveryStoreDetailsProps {
@@ -63,7 +76,7 @@ export function DeliveryStoreDetails({
 }
 
 export function DeliveryRestaurant({ state, onNext, onBack }: StepProps) {
-  const restaurants = useDeliveringRestaurants(state.DropoffAddress);
+  const { restaurants, error, searchAgain } = useDeliveringRestaurants(state.DropoffAddress);
   const { bottom } = useSafeAreaInsets();
   useStepView(Events.Restaurant);
 
@@ -86,7 +99,8 @@ export function DeliveryRestaurant({ state, onNext, onBack }: StepProps) {
       ]}
     >
       <AddressField address={state.DropoffAddress?.fullAddress} onPress={onBack} />
-      {!restaurants && <FlyingBurrito />}
+      {!restaurants && !error && <FlyingBurrito />}
+      {error && <ErrorView message={error.message} onTryAgain={searchAgain} />}
       {restaurants?.length === 0 && (
         <AppText style={styles.none}>{t('OrderManagement:noOpenRestaurantFound')}</AppText>
       )}

@@ -109,6 +109,7 @@ export function useDeliveryAddress({ state, onNext }: StepProps) {
     onNext({ DropoffAddress: address, ...placeOf(address), AutoCompleteResult: [address] });
 
   const askForLocationPermission = async () => {
+    clearTimeout(pause.current);
     setLocating(true);
     let isGranted = false;
     const { answer: address, isLate } = await answerOf(async () => {

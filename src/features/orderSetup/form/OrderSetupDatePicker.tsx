@@ -11,7 +11,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { FormOffer } from './formOffer';
-import { type LaterDay, laterTimes } from './laterTimes';
+import { type LaterDay, laterTimes, nearestClock } from './laterTimes';
 
 export interface OrderSetupNativeDatePickerProps {
   days: readonly LaterDay[];
@@ -39,11 +39,8 @@ export function OrderSetupNativeDatePicker({
   const times = days[day]?.times ?? [];
   const labelOf = (possible: number) => formatTime(toZone(possible, zone), 'h:mma');
 
-  const pickDay = (position: number) => {
-    const clock = labelOf(picked);
-    const next = days[position].times;
-    onDateChange(next.find((possible) => labelOf(possible) === clock) ?? next[0]);
-  };
+  const pickDay = (position: number) =>
+    onDateChange(nearestClock(picked, days[position].times, zone));
   return (
     <View style={styles.wheels}>
       <WheelColumn

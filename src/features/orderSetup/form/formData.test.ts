@@ -8,7 +8,7 @@ import seed from '../../../../server/src/seed/restaurants.json';
 import { sampleMenu } from '../../../../test/sampleMenu';
 import { type FormChoices, orderSetupFormData } from './formData';
 import { offerOf } from './formOffer';
-import { laterTimes } from './laterTimes';
+import { laterTimes, nearestClock } from './laterTimes';
 import { choicesAt } from './startChoices';
 
 const ZONE = 'Australia/Sydney';
@@ -155,6 +155,13 @@ it('offers times for later from the earliest possible one, within the hours of t
     ...times.map((time) => clockOf(toZone(time, ZONE))),
   ]);
   expect(clocks).toEqual([['Mon Mar 01', '12:30', '12:45']]);
+});
+
+it('turns to the nearest time that another day offers', () => {
+  const offered = [at('06:15', TUESDAY), at('12:15', TUESDAY), at('12:45', TUESDAY)];
+  expect(nearestClock(at('12:45'), offered, ZONE)).toBe(offered[2]);
+  expect(nearestClock(at('22:00'), offered, ZONE)).toBe(offered[2]);
+  expect(nearestClock(at('08:00'), offered, ZONE)).toBe(offered[0]);
 });
 
 it('lists no time twice on the night when the clocks skip an hour', () => {

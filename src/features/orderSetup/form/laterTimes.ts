@@ -1,5 +1,13 @@
 import { checkSelectedTimeWithinTradingHours } from '@zor/common/domain/menu/menuHours';
-import { atClockTime, formatTime, nowInZone, toZone } from '@zor/common/domain/time/zonedTime';
+import {
+  atClockTime,
+  clockOf,
+  dateOf,
+  formatTime,
+  nowInZone,
+  toZone,
+  type ZoneName,
+} from '@zor/common/domain/time/zonedTime';
 
 import type { FormOffer } from './formOffer';
 
@@ -33,4 +41,14 @@ export const laterTimes = ({
       };
     })
     .filter(({ times }) => times.length > 0);
+};
+
+/** The same time of day, or the nearest one that is offered. */
+export const nearestClock = (time: number, offered: readonly number[], zone: ZoneName) => {
+  const gap = (other: number) =>
+    Math.abs(
+      atClockTime(dateOf(toZone(other, zone)), clockOf(toZone(time, zone)), zone).toMillis() -
+        other,
+    );
+  return offered.reduce((nearest, other) => (gap(other) < gap(nearest) ? other : nearest));
 };

@@ -2,6 +2,8 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { buildFullAddress } from '@zor/common/domain/format/address';
+import { getRegion } from '@zor/common/domain/region';
+import { withDistance } from '@zor/common/domain/restaurant/distances';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
@@ -64,6 +66,7 @@ export function OrderSetupHeaderContainer({
   const previousScreen = useRoute().name as RouteName;
   const { selectedStore, storeOpenTime } = useAppSelector((state) => state.store);
   const order = useAppSelector((state) => state.order);
+  const customer = useAppSelector((state) => state.user.location);
   const { orderTime, delivery } = order;
   const [shift, setShift] = useState<TimeShiftedType | null>(null);
   const isShiftShown = isFocused && shift !== null;
@@ -113,7 +116,7 @@ export function OrderSetupHeaderContainer({
       <OrderSetupHeader
         storeName={selectedStore.name}
         storeOpenTime={storeOpenTime}
-        distance={selectedStore.distanceTextShort ?? ''}
+        distance={withDistance(selectedStore, customer, getRegion()).distanceTextShort ?? ''}
         orderCollectionType={order.orderCollectionType}
         orderASAP={order.orderASAP}
         orderTime={orderTime}

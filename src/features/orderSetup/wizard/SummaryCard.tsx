@@ -2,6 +2,7 @@ import { icons } from '@zor/common/ui/artwork/icons';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
+import { fontFamily } from '@zor/common/ui/theme/fontFamily';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +10,8 @@ import { OrderSetupWizardStyles } from './orderSetupWizardStyles';
 
 export interface SummaryCardProps {
   title: string;
+  /** Of what is chosen, above its lines. */
+  name?: string;
   lines: string[];
   onEdit: () => void;
 }
@@ -16,12 +19,13 @@ export interface SummaryCardProps {
 const EDIT_ICON = 25;
 
 /** One part of the set-up, with the way back to where it is changed. */
-export const SummaryCard = ({ title, lines, onEdit }: SummaryCardProps) => (
+export const SummaryCard = ({ title, name, lines, onEdit }: SummaryCardProps) => (
   <View style={[OrderSetupWizardStyles.card, styles.row]}>
     <View style={styles.texts}>
       <AppText role="heading" style={OrderSetupWizardStyles.cardTitle}>
         {title}
       </AppText>
+      {!!name && <AppText style={styles.name}>{name}</AppText>}
       {lines.filter(Boolean).map((line) => (
         <AppText key={line} style={Typography.body}>
           {line}
@@ -40,5 +44,6 @@ export const SummaryCard = ({ title, lines, onEdit }: SummaryCardProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  name: { ...Typography.body, fontFamily: fontFamily('Montserrat-Medium'), fontSize: 15 },
   texts: { flex: 1, gap: Spacing.ExtraThin },
 });

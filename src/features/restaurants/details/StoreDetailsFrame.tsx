@@ -97,7 +97,12 @@ export function StoreDetailsFrame({
           onClick={handleOrderFromRestaurant}
         />
       </View>
-      <ErrorModal isVisible={!!message} message={message} onClose={() => setMessage('')} />
+      <ErrorModal
+        fillsScreen
+        isVisible={!!message}
+        message={message}
+        onClose={() => setMessage('')}
+      />
     </View>
   );
 }

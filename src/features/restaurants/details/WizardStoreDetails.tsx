@@ -1,3 +1,6 @@
+import { useAppSelector } from '@zor/common/data/store/hooks';
+import { getRegion } from '@zor/common/domain/region';
+import { withDistance } from '@zor/common/domain/restaurant/distances';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { t } from '@zor/common/texts';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
@@ -27,7 +30,9 @@ export function WizardStoreDetails({
   onChangeRestaurantClick,
   mapPreview,
 }: WizardStoreDetailsProps) {
-  const { latitude, longitude, distanceText } = store;
+  const { latitude, longitude } = store;
+  const customer = useAppSelector((state) => state.user.location);
+  const { distanceText } = withDistance(store, customer, getRegion());
   return (
     <StoreDetailsFrame store={store} handleOrderFromRestaurant={handleOrderFromRestaurant}>
       {latitude && longitude && (

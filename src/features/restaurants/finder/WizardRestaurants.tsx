@@ -15,22 +15,23 @@ export interface WizardRestaurantsProps {
 /** The finder as a step of the order set-up: without a header, and choosing leads nowhere by itself. */
 export function WizardRestaurants({ handleSetStore }: WizardRestaurantsProps) {
   const [location, setLocation] = useState<GeoPoint>();
-  const [isLocating, setLocating] = useState(false);
+  const [hasLooked, setLooked] = useState(false);
   const finder = useFinder(location);
 
   const isMap = finder.activeView === RestaurantsViewType.MAP;
   const isKnown = !!location;
+  const { stores } = finder;
   useEffect(() => {
     if (isKnown) return;
     const locate = async () => {
       // Only the map is worth a question.
       if (isMap && !(await askLocationPermission())) return;
-      setLocating(true);
-      setLocation(await readPosition());
-      setLocating(false);
+      const found = await readPosition();
+      if (found) setLocation(found);
+      setLooked(true);
     };
     void locate();
-  }, [isKnown, isMap]);
+  }, [isKnown, isMap, stores]);
 
   const choose = (store: StoreRecord) => {
     finder.trackChoice(store);
@@ -40,7 +41,8 @@ export function WizardRestaurants({ handleSetStore }: WizardRestaurantsProps) {
   return (
     <Restaurants
       finder={finder}
-      isLoading={finder.isLoading || isLocating}
+      // Later readings leave the list or map in place.
+      isLoading={finder.isLoading || !hasLooked}
       isUserLocationKnown={isKnown}
       withDelivery
       handleOrder={choose}

@@ -69,6 +69,14 @@ it('orders again from the last restaurant, unless the host does it', async () =>
   expect(openedScreens()).toHaveLength(1);
 });
 
+it('keeps the last restaurant in mind until the list is there', async () => {
+  const { store } = openSheet({ lastStore: { id: '12', name: 'Bondi' } });
+  await press('BONDI');
+  expect(openedScreens()).toEqual(SETUP);
+  store.dispatch(storeActions.getStoresSuccess([{ id: 12, name: 'Bondi' }] as never));
+  expect(store.getState().store.selectedStore?.name).toBe('Bondi');
+});
+
 it('leads a shared position to the search, or hands it to the host', async () => {
   const { store } = openSheet();
   await shareLocation();

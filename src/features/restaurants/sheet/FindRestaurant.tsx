@@ -1,5 +1,5 @@
 import { setUpOrder } from '@zor/common/data/order/setUpOrder';
-import type { PointInRegion } from '@zor/common/data/restaurant/slice';
+import { type PointInRegion, storeActions } from '@zor/common/data/restaurant/slice';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { getRegion } from '@zor/common/domain/region';
 import { getStoreById } from '@zor/common/domain/restaurant/restaurants';
@@ -49,8 +49,13 @@ export function FindRestaurant({
   const orderFromLastStore = ({ id, name }: PlacedOrderStore) => {
     if (withDelivery && handleUseLastStore) return handleUseLastStore();
     monitoring.addAction('Call selectStoreById from the FindRestaurant component', { store: name });
-    const known = getStoreById(Number(id), store.getState().store.stores);
+    const { stores, getStoresLoading } = store.getState().store;
+    const known = getStoreById(Number(id), stores);
     if (known) setUpOrder(store, known);
+    else if (stores.length === 0) {
+      if (!getStoresLoading) store.dispatch(storeActions.getStores());
+      store.dispatch(storeActions.selectStoreById({ storeId: id }));
+    }
     onPressButton();
     navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
   };

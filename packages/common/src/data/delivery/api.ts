@@ -44,7 +44,7 @@ export const getAddressFromCoordinates = ({ latitude, longitude }: GeoPoint) =>
 
 export type DeliveringRestaurant = DeliveryStoreResult<StoreRecord> & { store: StoreRecord };
 
-/** The restaurants that deliver to an address, each with its record. */
+/** The restaurants that deliver to an address, each with its record; without one it stays out. */
 export const getDeliveringRestaurants = async (
   address: DeliveryAddressRecord,
 ): Promise<DeliveringRestaurant[]> => {
@@ -64,9 +64,16 @@ export const getDeliveringRestaurants = async (
       google_place_id: address.googlePlaceId,
     }),
   );
-  const records = await Promise.all(
-    results.map(async ({ id }) => recordAnswer(await ask<ServerStoreRecord>(`store/${id}`))),
+  const answers = await Promise.allSettled(
+    results.map(async (result) => {
+      const record = recordAnswer(await ask<ServerStoreRecord>(`store/${result.id}`));
+      return { ...result, store: storesMapper([record])[0] };
+    }),
   );
-  const stores = storesMapper(records);
-  return results.map((result, position) => ({ ...result, store: stores[position] }));
+  const failures = answers.flatMap((answer) =>
+    answer.status === 'rejected' ? [answer.reason] : [],
+  );
+  const found = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
+  if (failures.length > 0 && found.length === 0) throw failures[0];
+  return found;
 };

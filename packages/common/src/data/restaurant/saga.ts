@@ -6,11 +6,12 @@ import { StoreSearchTexts } from '../../texts';
 import { AnalyticsAction } from '../analytics/slice';
 import { buildErrorResponse } from '../error/buildErrorResponse';
 import { MenuActions, type MenuRequest } from '../menu/slice';
-import { watchLatest } from '../store/safeWatcher';
+import { until, watchLatest } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import { getOrderTimeSlots, getStores, googlePlaceDetailSearch } from './api';
 import { searchRestaurants } from './searchRestaurants';
+import { nearestStoreSelector } from './selectors';
 import {
   type OrderTimeSlotsRequest,
   type PlaceDetailRequest,
@@ -64,8 +65,8 @@ export function* handleGooglePlaceDetailSearchSuccess({ payload }: PayloadAction
 }
 
 export function* handleGetNearestStore() {
-  const { stores } = yield* select(stateSelector(StateEnum.store));
-  yield* put(AnalyticsAction.setNearestStore(stores[0]?.name ?? null));
+  const nearest = yield* select(nearestStoreSelector);
+  yield* put(AnalyticsAction.setNearestStore(nearest?.name ?? null));
 }
 
 export function* handleSetStore({ payload }: PayloadAction<StoreRecord>) {
@@ -115,7 +116,8 @@ export const watchStoresLoaded = watchLatest(storeActions.getStoresSuccess, repo
 export const watchStoreSearch = watchLatest(storeActions.storeSearch, handleStoreSearch);
 export const watchGooglePlaceDetailSearch = watchLatest(
   storeActions.googlePlaceDetailSearch,
-  handleGooglePlaceDetailSearch,
+  // The customer has cleared the search, or chosen another place.
+  until(storeActions.setStoreSearchLocation, handleGooglePlaceDetailSearch),
 );
 export const watchGooglePlaceDetailSearchSuccess = watchLatest(
   storeActions.googlePlaceDetailSearchSuccess,

@@ -1,9 +1,11 @@
 import { buildServer } from '../../../../../server/src';
+import { until } from '../../../../../test/localBackEnd';
 import { storesMapper } from '../../domain/restaurant/restaurants';
 import { getConfig, RuntimeConfig } from '../../platform/config';
+import { createAppStore } from '../store/store';
 import { getStores } from './api';
 import { searchRestaurants } from './searchRestaurants';
-import type { StoreSearchRequest } from './slice';
+import { storeActions, type StoreSearchRequest } from './slice';
 
 const backEnd = buildServer();
 
@@ -36,6 +38,20 @@ it('lists the nearest place first when the customer is located', async () => {
   const distances = goolePlaceSearchResult.map(({ distance }) => distance ?? 0);
   expect(distances.length).toBeGreaterThan(1);
   expect(distances).toEqual([...distances].sort((a, b) => a - b));
+});
+
+it('applies no place that was cleared before it was located', async () => {
+  const { goolePlaceSearchResult } = await search({});
+  const { dispatch, getState } = createAppStore();
+  const { placeId } = goolePlaceSearchResult[0];
+  const choose = () =>
+    dispatch(storeActions.googlePlaceDetailSearch({ placeId, apiKey: '', version: 'AU' }));
+  choose();
+  dispatch(storeActions.setStoreSearchLocation(null));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(getState().store.storeSearchLocation).toBeNull();
+  choose();
+  await until(() => !!getState().store.storeSearchLocation);
 });
 
 it('still finds places when the restaurants cannot be searched', async () => {

@@ -1,5 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { hasNoAvailablePickupSlotsToday } from '../../domain/order/orderTime';
+import { getRegion } from '../../domain/region';
+import { sortByDistance } from '../../domain/restaurant/distances';
+import type { RootState } from '../store/rootReducer';
 import { initialState, type OrderTimeSlotsState, type RestaurantState } from './slice';
 
 interface State {
@@ -19,6 +22,14 @@ export const orderTimeSlotsOf = (
         storeOrderTimesLoading: slots.storeOrderTimesLoading,
         storeOrderTimeSlotsError: slots.storeOrderTimeSlotsError,
       };
+
+/** The one nearest to the customer, whatever place was searched for. */
+export const nearestStoreSelector = createSelector(
+  (state: State) => state.store.stores,
+  (state: Pick<RootState, 'user'>) => state.user.location,
+  (stores, location) =>
+    location ? sortByDistance(stores, location, getRegion()).at(0) : undefined,
+);
 
 /** The selected restaurant's order time slots. */
 export const orderTimeSlotsSelector = createSelector(

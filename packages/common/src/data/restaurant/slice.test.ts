@@ -28,6 +28,22 @@ describe('a restaurant chosen by its id', () => {
   });
 });
 
+it('forgets the distances of a searched place together with it', () => {
+  const melbourne = { latitude: -37.8, longitude: 145 };
+  const far = [
+    { id: 5, name: 'Bondi', latitude: -33.9, longitude: 151.3 },
+    { id: 1, name: 'Albury', latitude: -36, longitude: 147 },
+  ] as never;
+  const searched = after(
+    storeActions.getStoresSuccess(far),
+    storeActions.sortStoresByDistance({ ...melbourne, version: 'AU' }),
+    storeActions.setStoreSearchLocation(melbourne),
+  );
+  expect(searched.stores[0].distance).toBeGreaterThan(0);
+  const { stores: cleared } = storeReducer(searched, storeActions.setStoreSearchLocation(null));
+  expect(cleared.map(({ distance }) => distance)).toEqual([undefined, undefined]);
+});
+
 describe('order time slots', () => {
   const answer = storeActions.setStoreOrderTimeslotsAndOffsetSuccess({
     storeId: 12,

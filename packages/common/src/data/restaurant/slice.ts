@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { sortByDistance } from '../../domain/restaurant/distances';
+import { sortByDistance, withDistance } from '../../domain/restaurant/distances';
 import { getStoreById, getStoreTags, storesMapper } from '../../domain/restaurant/restaurants';
 import type { ApiErrorResponse } from '../../domain/types/error';
 import type {
@@ -107,6 +107,8 @@ export const initialState: RestaurantState = {
   },
 };
 
+const byName = (stores: StoreRecord[]) => [...stores].sort((a, b) => a.name.localeCompare(b.name));
+
 const restaurantSlice = createSlice({
   name: 'store',
   initialState,
@@ -116,7 +118,7 @@ const restaurantSlice = createSlice({
       state.getStoresLoading = true;
     },
     getStoresSuccess(state, { payload }: PayloadAction<ServerStoreRecord[]>) {
-      const stores = storesMapper(payload).sort((a, b) => a.name.localeCompare(b.name));
+      const stores = byName(storesMapper(payload));
       state.stores = stores;
       state.storeTags = getStoreTags(stores);
       state.getStoresLoading = false;
@@ -174,6 +176,10 @@ const restaurantSlice = createSlice({
       state.searchResult = payload;
     },
     setStoreSearchLocation(state, { payload }: PayloadAction<GeoPoint | null>) {
+      // Distances from there say nothing to the customer any more.
+      if (!payload && state.storeSearchLocation) {
+        state.stores = byName(state.stores.map((store) => withDistance(store, null, '')));
+      }
       state.storeSearchLocation = payload;
     },
     googlePlaceDetailSearch(_state, _: PayloadAction<PlaceDetailRequest>) {},

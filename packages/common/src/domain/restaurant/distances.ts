@@ -40,9 +40,16 @@ const withUnit = (metres: number, region: string) => {
 export const getLocaleDistance = (metres: number, region: string, short?: boolean) =>
   withUnit(metres, region) + (short ? '' : ' away');
 
-const withDistance = (store: StoreRecord, point: GeoPoint, region: string): StoreRecord => {
+/** Measured from there; without a point, or a place of its own, a restaurant has no distance. */
+export const withDistance = (
+  store: StoreRecord,
+  point: GeoPoint | null | undefined,
+  region: string,
+): StoreRecord => {
   const { latitude, longitude } = store;
-  if (!latitude || !longitude) return { ...store };
+  if (!point || !latitude || !longitude) {
+    return { ...store, distance: undefined, distanceText: undefined, distanceTextShort: undefined };
+  }
   const place = { latitude: Number(latitude), longitude: Number(longitude) };
   const distance = getDistance(point, place);
   return {
@@ -53,7 +60,7 @@ const withDistance = (store: StoreRecord, point: GeoPoint, region: string): Stor
   };
 };
 
-/** Copies, nearest first; a restaurant without coordinates has no distance and comes last. */
+/** Copies, nearest first; a restaurant without a distance comes last. */
 export const sortByDistance = (
   stores: StoreRecord[],
   point: GeoPoint | null | undefined,

@@ -13,12 +13,20 @@ import { ErrorView, type ErrorViewProps } from './ErrorView';
 export type ErrorModalProps = Pick<ErrorViewProps, 'heading' | 'message' | 'onTryAgain'> & {
   isVisible?: boolean;
   onClose?: () => void;
+  /** Nothing of the screen behind it shows. */
+  fillsScreen?: boolean;
 };
 
 /** The back button leaves it open: its owner closes it. */
-export const ErrorModal = ({ isVisible = false, onClose, ...error }: ErrorModalProps) => {
+export const ErrorModal = ({
+  isVisible = false,
+  onClose,
+  fillsScreen = false,
+  ...error
+}: ErrorModalProps) => {
+  const label = error.heading || t('OrderManagement:defaultErrorHeading');
   const card = (
-    <View style={styles.card}>
+    <View style={[styles.card, fillsScreen && styles.page]}>
       <ErrorView {...error} />
       {onClose && (
         <View style={styles.close}>
@@ -27,19 +35,24 @@ export const ErrorModal = ({ isVisible = false, onClose, ...error }: ErrorModalP
       )}
     </View>
   );
-  return Platform.OS === 'web' ? (
+  return Platform.OS === 'web' && !fillsScreen ? (
     <MiddleModal
       isVisible={isVisible}
       testId="ErrorModal"
       webModalSize={WebModalSize.SMALL}
       onAndroidBackPress={onClose}
-      label={error.heading || t('OrderManagement:defaultErrorHeading')}
+      label={label}
     >
       {card}
     </MiddleModal>
   ) : (
-    <ModalWindow isVisible={isVisible} fades>
-      <View style={styles.backdrop}>{card}</View>
+    <ModalWindow
+      isVisible={isVisible}
+      fades
+      label={label}
+      onBack={fillsScreen ? onClose : undefined}
+    >
+      <View style={[styles.backdrop, fillsScreen && styles.opaque]}>{card}</View>
     </ModalWindow>
   );
 };
@@ -51,6 +64,8 @@ const styles = StyleSheet.create({
     padding: Spacing.Light,
     backgroundColor: 'rgba(0,0,0,0.7)',
   },
+  opaque: { backgroundColor: CommonColors.midGrey },
+  page: { width: '100%', maxWidth: 400, alignSelf: 'center' },
   card: { backgroundColor: CommonColors.white, borderRadius: BorderRadius.Medium },
   close: { position: 'absolute', top: Spacing.ExtraThin, right: Spacing.ExtraThin },
 });
