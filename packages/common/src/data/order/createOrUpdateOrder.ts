@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { CollectionType } from '../../domain/order/constants';
+import { moveOrderTime } from '../../domain/order/moveOrderTime';
 import { buildOrderPayload, isOrderTimeAsapExpired } from '../../domain/order/orderPayload';
 import type { ZoneName } from '../../domain/time/zonedTime';
 import type { CartItemModel } from '../../domain/types/cart';
@@ -33,11 +34,16 @@ export const createOrUpdateOrder = (
 
   let pickUpTime = orderTime ?? 0;
   if (isOrderTimeAsapExpired(orderTime, orderASAP)) {
-    // What was answered about the times may be as old as the order: then the back end finds one.
     const isAsapTimeKnown = asapTime.getTime() !== UNKNOWN_ASAP_TIME.getTime();
-    const isUsable = isAsapTimeKnown && asapTime.getTime() > Date.now();
-    pickUpTime = isUsable ? asapTime.getTime() : 0;
-    if (isUsable) dispatch(orderActions.updateOrderTime(pickUpTime));
+    const setup = { orderCollectionType: collectionType, orderTime, orderASAP };
+    const moved = moveOrderTime(
+      { ...setup, restaurant: selectedStore },
+      isAsapTimeKnown ? asapTime.getTime() : null,
+      Date.now(),
+    );
+    // What was answered about the times may be as old as the order: then the back end finds one.
+    pickUpTime = moved?.orderTime ?? 0;
+    if (moved) dispatch(orderActions.updateOrderTime(pickUpTime));
   }
   if (!selectedStore?.id) return;
 

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { basketMapper } from '../../domain/order/basketMapper';
 import { DEFAULT_TIMEZONE } from '../../domain/order/constants';
+import { moveOrderTime } from '../../domain/order/moveOrderTime';
 import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
 import { toZone } from '../../domain/time/zonedTime';
 import type { OrderResponse } from '../../domain/types/order';
@@ -19,7 +20,7 @@ import { guestActions } from '../guest/slice';
 import { HttpStatus } from '../http/httpStatus';
 import { recordAnswer } from '../http/recordAnswer';
 import { loyaltyActions } from '../loyalty/slice';
-import { asapTimeToday, orderTimeSlotsSelector } from '../restaurant/selectors';
+import { asapTimeOf, backEndTime, orderTimeSlotsSelector } from '../restaurant/selectors';
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
 import { until, watchLatest, whileSignedIn } from '../store/safeWatcher';
@@ -158,12 +159,15 @@ export function* handleSetupOrder({ payload }: ReturnType<typeof orderActions.se
 
 /** A set-up for as soon as possible can be confirmed before the restaurant's times are known. */
 export function* fillInOrderTime() {
-  const { order, ...state } = yield* select((root: RootState) => root);
+  const { order, store } = yield* select((root: RootState) => root);
   const isTimeMissing = order.userConfirmedOrderSetup && order.orderASAP && !order.orderTime;
-  const time = asapTimeToday(state);
-  if (!isTimeMissing || selectIsDelivery({ order }) || !time) return;
-  yield* put(orderActions.updateOrderTime(time));
-  yield* put(orderActions.updateOrderInitialTime(time));
+  if (!isTimeMissing || selectIsDelivery({ order })) return;
+  const slots = orderTimeSlotsSelector({ store });
+  const setup = { ...order, restaurant: store.selectedStore };
+  const moved = moveOrderTime(setup, asapTimeOf(slots), backEndTime(slots));
+  if (!moved || moved.isTold) return;
+  yield* put(orderActions.updateOrderTime(moved.orderTime));
+  yield* put(orderActions.updateOrderInitialTime(moved.orderTime));
 }
 
 export function* handleGetOrderStatus({ payload }: ReturnType<typeof orderActions.getOrderStatus>) {

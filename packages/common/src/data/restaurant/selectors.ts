@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { hasNoAvailablePickupSlotsToday } from '../../domain/order/orderTime';
 import { getRegion } from '../../domain/region';
 import { sortByDistance } from '../../domain/restaurant/distances';
 import type { RootState } from '../store/rootReducer';
@@ -44,19 +43,9 @@ export const asapTimeOf = ({ storeAsapTime, storeTimeZoneInfo }: OrderTimeSlotsS
 
 const knownAsapTime = (state: State) => asapTimeOf(orderTimeSlotsSelector(state));
 
-/** False while `storeAsapTimeSelector` can only give its placeholder. */
-export const isAsapTimeKnown = (state: State) => knownAsapTime(state) !== null;
-
 /** Now, by the back end's clock. */
 export const backEndTime = ({ clockAhead }: Pick<OrderTimeSlotsState, 'clockAhead'>) =>
   Date.now() + clockAhead;
-
-/** The earliest possible order time when that is still today; on another day it must be told first. */
-export const asapTimeToday = (state: State) => {
-  const time = knownAsapTime(state);
-  const zone = orderTimeSlotsSelector(state).storeTimeZoneInfo?.storeTimeZone;
-  return hasNoAvailablePickupSlotsToday(time, false, zone) ? null : time;
-};
 
 /** Stands for an unknown time. It lies far ahead: it must never become an order time or be sent. */
 export const UNKNOWN_ASAP_TIME = new Date(2100, 0, 1);

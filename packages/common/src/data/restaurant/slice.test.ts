@@ -1,5 +1,5 @@
 import type { ServerStoreRecord } from '../../domain/types/restaurant';
-import { isAsapTimeKnown, orderTimeSlotsSelector, storeAsapTimeSelector } from './selectors';
+import { asapTimeOf, orderTimeSlotsSelector, storeAsapTimeSelector } from './selectors';
 import { initialState, storeActions, storeReducer } from './slice';
 
 const stores = [
@@ -66,7 +66,7 @@ describe('order time slots', () => {
 
   it('are unknown for any other', () => {
     expect(orderTimeSlotsSelector(select(5)).storeOrderTimes).toEqual([]);
-    expect(isAsapTimeKnown(select(5))).toBe(false);
+    expect(asapTimeOf(orderTimeSlotsSelector(select(5)))).toBeNull();
     expect(storeAsapTimeSelector(select(5)).getFullYear()).toBe(2100);
   });
 });

@@ -5,6 +5,7 @@ import { orderActions } from '@zor/common/data/order/slice';
 import { backEndTime } from '@zor/common/data/restaurant/selectors';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import type { AppStore } from '@zor/common/data/store/store';
+import { CollectionType } from '@zor/common/domain/order/constants';
 import type { OrderResponse } from '@zor/common/domain/types/order';
 
 import { orderAlerts } from '../../cart/orderAlerts';
@@ -30,9 +31,11 @@ export async function confirmOrder(
 ): Promise<OrderResponse | undefined> {
   const { dispatch, getState } = store;
   if (isOutdated(getState()) && !(await bringOrderUpToDate(store))) return undefined;
-  const { getOrderResponse: order, orderInitialTime, orderTime } = getState().order;
-  // The set-up's header tells a new time, the page what is wrong with the order.
-  const isTold = hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
+  const { getOrderResponse: order, orderInitialTime, orderTime, ...setup } = getState().order;
+  // The set-up's header tells a new time, the page what is wrong with the order. A table just waits.
+  const isTold =
+    setup.orderCollectionType !== CollectionType.TABLE_SERVICE &&
+    hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
   if (!order || isTold || orderAlerts(order).length > 0) return undefined;
   if (order.basket.total === agreed.basket.total) return order;
   dispatch(orderActions.setShowOrderUpdatedModal(true));
