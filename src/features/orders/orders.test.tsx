@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { authActions } from '@zor/common/data/auth/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
+import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
@@ -116,6 +118,18 @@ describe('the status screen', () => {
     await app.dispatch(statusOf('1', 'READY'));
     await app.wait(60_000);
     expect(app.asked()).toBe(3);
+  });
+
+  it('asks for the points once, when the kitchen has the order', async () => {
+    const app = await follow(placedOrder('1'));
+    await app.dispatch(authActions.setTokenStatus(true));
+    const tell = async (status: OrderFinalisationStatusType) => {
+      await app.dispatch(statusOf('1', 'CREATED', status));
+      await app.wait(6000);
+      return app.sent(loyaltyActions.getUserLoyalty).length;
+    };
+    const before = await tell('CREATED');
+    expect([await tell('INPROGRESS'), await tell('INPROGRESS')]).toEqual([before + 1, before + 1]);
   });
 
   it('shows what is known of the order when nobody answers, and nothing of another order', async () => {

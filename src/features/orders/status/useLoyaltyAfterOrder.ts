@@ -39,9 +39,10 @@ export function useLoyaltyAfterOrder(status: OrderStatusResponse | null) {
       setBooked(true);
     }, BOOKING_MS);
   });
+  const isTaken = !!status && !unbooked.includes(status.orderFinalisationStatus);
   useEffect(() => {
-    if (status && !unbooked.includes(status.orderFinalisationStatus)) refresh();
-  }, [status]);
+    if (isTaken) refresh();
+  }, [isTaken]);
 
   const isEstimated = !known.isBooked;
   return {

@@ -5,6 +5,7 @@ import type { StoreRecord } from '../../domain/types/restaurant';
 import { StoreSearchTexts } from '../../texts';
 import { AnalyticsAction } from '../analytics/slice';
 import { buildErrorResponse } from '../error/buildErrorResponse';
+import { createSharedRequest } from '../http/sharedRequest';
 import { MenuActions, type MenuRequest } from '../menu/slice';
 import { until, watchLatest } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
@@ -86,12 +87,13 @@ export function* handleSelectStoreById({ payload }: PayloadAction<MenuRequest>) 
   yield* call(reportSelectedStore);
 }
 
-export function* handleGetStoreOrderTimeslotsAndOffset({
-  payload: { storeId, basketValue },
-}: PayloadAction<OrderTimeSlotsRequest>) {
+export function* handleGetStoreOrderTimeslotsAndOffset(
+  askForTimes: typeof getOrderTimeSlots,
+  { payload: { storeId, basketValue } }: PayloadAction<OrderTimeSlotsRequest>,
+) {
   try {
     const thisMinute = Math.floor(Date.now() / MINUTE) * MINUTE;
-    const answer = yield* call(getOrderTimeSlots, storeId, basketValue, thisMinute);
+    const answer = yield* call(askForTimes, storeId, basketValue, thisMinute);
     const { asapTime, timeZoneInfo } = answer;
     yield* put(
       storeActions.setStoreOrderTimeslotsAndOffsetSuccess({
@@ -132,10 +134,13 @@ export const watchGetNearestStore = watchLatest(
   storeActions.sortStoresByDistance,
   handleGetNearestStore,
 );
-export const watchGetStoreOrderTimeslotsAndOffset = watchLatest(
-  storeActions.setStoreOrderTimeslotsAndOffset,
-  handleGetStoreOrderTimeslotsAndOffset,
-);
+export function* watchGetStoreOrderTimeslotsAndOffset() {
+  // Each screen asks when it opens, mostly for what the one before has just been told.
+  const askForTimes = createSharedRequest(getOrderTimeSlots);
+  yield* watchLatest(storeActions.setStoreOrderTimeslotsAndOffset, (action) =>
+    handleGetStoreOrderTimeslotsAndOffset(askForTimes, action),
+  )();
+}
 
 export const restaurantWatchers = [
   watchGetStores,

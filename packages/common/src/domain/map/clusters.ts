@@ -10,11 +10,20 @@ const REACH = 48;
 const ROOM_AROUND = 1.6;
 const SMALLEST_AREA = 0.01;
 
-const middleOf = (points: readonly WorldPoint[]) =>
-  toGeoPoint({
-    x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
-    y: points.reduce((sum, { y }) => sum + y, 0) / points.length,
-  });
+interface Group<Place> extends WorldPoint {
+  places: Place[];
+}
+
+/** It stands in the middle of all places. */
+const merge = <Place>(one: Group<Place>, other: Group<Place>): Group<Place> => {
+  const places = [...one.places, ...other.places];
+  const share = other.places.length / places.length;
+  return {
+    x: one.x + (other.x - one.x) * share,
+    y: one.y + (other.y - one.y) * share,
+    places,
+  };
+};
 
 /** Gathers the places that would cover each other on a map whose world is that wide. */
 export const clusterPlaces = <Place extends GeoPoint>(
@@ -22,20 +31,21 @@ export const clusterPlaces = <Place extends GeoPoint>(
   worldSize: number,
 ): Cluster<Place>[] => {
   const reach = REACH / worldSize;
-  const groups: { first: WorldPoint; points: WorldPoint[]; places: Place[] }[] = [];
+  const groups: Group<Place>[] = [];
   for (const place of places) {
-    const point = toWorld(place);
-    const near = groups.find(
-      ({ first }) => Math.hypot(first.x - point.x, first.y - point.y) < reach,
-    );
-    if (near) {
-      near.points.push(point);
-      near.places.push(place);
-    } else {
-      groups.push({ first: point, points: [point], places: [place] });
+    let group: Group<Place> = { ...toWorld(place), places: [place] };
+    let position = groups.length;
+    const findNear = () =>
+      groups.findIndex(({ x, y }) => Math.hypot(x - group.x, y - group.y) < reach);
+    // A group that grows moves, and may come to cover another one.
+    for (let near = findNear(); near >= 0; near = findNear()) {
+      const [found] = groups.splice(near, 1);
+      group = merge(found, group);
+      position = Math.min(position, near);
     }
+    groups.splice(position, 0, group);
   }
-  return groups.map(({ points, places: members }) => ({ ...middleOf(points), places: members }));
+  return groups.map((group) => ({ ...toGeoPoint(group), places: group.places }));
 };
 
 /** The area that shows all the places, with some room around them. */

@@ -51,3 +51,17 @@ it('gathers places that would cover each other, and shows them apart from near',
   const { size } = cameraFor(areaAround([sydney, bondi]), frame);
   expect(sizes(size)).toEqual([[sydney], [perth], [bondi]]);
 });
+
+it('lets no two badges cover each other, however many places there are', () => {
+  const coast = Array.from({ length: 60 }, (_, step) => ({
+    latitude: -38 + step / 5,
+    longitude: 145 + Math.sin(step) * 2,
+  }));
+  const size = 4_000;
+  const points = clusterPlaces(coast, size).map(toWorld);
+  const gaps = points.flatMap((one, index) =>
+    points.slice(index + 1).map((other) => Math.hypot(one.x - other.x, one.y - other.y) * size),
+  );
+  expect(gaps.length).toBeGreaterThan(0);
+  expect(Math.min(...gaps)).toBeGreaterThan(47.9);
+});
