@@ -15,6 +15,7 @@ import { passesSetupGate } from '../setupGate';
 import { CartHeader } from './CartHeader';
 import { CartStep } from './CartStep';
 import { CheckoutStep } from './delivery/CheckoutStep';
+import type { ApplyTypedTip } from './delivery/DriverTipControl';
 import { Order } from './Order';
 import { PayPanel } from './PayPanel';
 import type { ApplyTypedDollars } from './rewards/useDollarRedemption';
@@ -34,6 +35,7 @@ export function OrderContainer() {
   const newPointsAndDollars = useNewPointsAndDollars();
   const list = useRef<ScrollView>(null);
   const applyTypedDollars = useRef<ApplyTypedDollars>(null);
+  const applyTypedTip = useRef<ApplyTypedTip>(null);
   const checkout = useCheckoutStep(list);
   const { isDeliveryCheckout } = checkout;
   const payFlow = usePayFlow({
@@ -75,6 +77,7 @@ export function OrderContainer() {
               isReadyToPay={() => {
                 // The buttons are busy a moment after the tap: a quick press would pay the old total.
                 applyQuantities();
+                applyTypedTip.current?.();
                 if (!passesSetupGate(store)) return false;
                 return (applyTypedDollars.current?.() ?? true) && checkout.isReadyToPay();
               }}
@@ -84,6 +87,7 @@ export function OrderContainer() {
           {isDeliveryCheckout ? (
             <CheckoutStep
               contact={checkout.contact}
+              applyTypedTip={applyTypedTip}
               onEditAddress={editAddress}
               onEditOrder={checkout.back}
             />

@@ -1,3 +1,7 @@
+import {
+  menuSectionEnabledSelector,
+  validMenuSectionSelector,
+} from '@zor/common/data/menu/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { trackUpsellItem } from '@zor/common/data/upsell/trackUpsellItem';
 import { EditMode } from '@zor/common/domain/product/constants';
@@ -36,9 +40,9 @@ export function UpsellSection({ upsellItems, onItemPress }: UpsellSectionProps) 
 export function UpsellSectionContainer() {
   const openTemplate = useTemplate();
   const configs = useAppSelector((state) => state.upsell.upsellItemsFromConfigInCart);
-  const { validMenuSection, menuSectionEnabled, menuStructure } = useAppSelector(
-    (state) => state.menu,
-  );
+  const menuStructure = useAppSelector((state) => state.menu.menuStructure);
+  const menuSectionEnabled = useAppSelector(menuSectionEnabledSelector);
+  const validMenuSection = useAppSelector(validMenuSectionSelector);
   const userId = useAppSelector((state) => state.login.currentUser?.brazeId);
   const basketId = useAppSelector((state) => state.order.getOrderResponse?.orderId);
   const upsellItems = useMemo(

@@ -2,8 +2,8 @@ import { Events, FavouriteSource } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { favouriteOrderPayload } from '@zor/common/analytics/payloads/favourite';
 import { favouriteActions } from '@zor/common/data/favourite/slice';
+import { validMenuSectionSelector } from '@zor/common/data/menu/selectors';
 import { useAppStore } from '@zor/common/data/store/hooks';
-import { mergeMenuSection } from '@zor/common/domain/menu/mergeMenuSection';
 import type { FavouritePayload } from '@zor/common/domain/types/favourite';
 import { useEffect, useMemo } from 'react';
 
@@ -16,7 +16,7 @@ export function useFavouriteChanges(): FavouriteActions {
 
   return useMemo(() => {
     const create = (favourite: FavouritePayload) => {
-      const { store, menu } = getState();
+      const { store } = getState();
       const restaurant = store.selectedStore ?? store.stores[0];
       dispatch(favouriteActions.createFavourite(favourite));
       AnalyticsInstance?.trackEvent(
@@ -26,7 +26,7 @@ export function useFavouriteChanges(): FavouriteActions {
           FavouriteSource.CART,
           restaurant?.id,
           restaurant?.name,
-          mergeMenuSection(menu.menuSectionEnabled ?? [], menu.menuStructure?.sections ?? []),
+          validMenuSectionSelector(getState()),
         ),
       );
     };

@@ -1,4 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import {
+  menuSectionEnabledSelector,
+  validMenuSectionSelector,
+} from '@zor/common/data/menu/selectors';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { upsellActions } from '@zor/common/data/upsell/slice';
 import { convertToMenuSection } from '@zor/common/domain/upsell/upsellItems';
@@ -16,13 +20,14 @@ export function useViewCart(openCart = goToCart) {
   return useCallback(() => {
     // A second press would skip the suggestions that the first one opens.
     if (!navigation.isFocused()) return;
-    const { menu, upsell } = getState();
+    const { upsell } = getState();
+    const section = validMenuSectionSelector(getState());
     const items =
-      menu.validMenuSection && !(AppSettings.showUpsell && upsell.isUserShownUpsell)
+      section && !(AppSettings.showUpsell && upsell.isUserShownUpsell)
         ? convertToMenuSection(
             upsell.upsellItemsFromConfigPreCart,
-            menu.validMenuSection,
-            menu.menuSectionEnabled,
+            section,
+            menuSectionEnabledSelector(getState()),
           )
         : [];
     if (items.length === 0) return openCart();

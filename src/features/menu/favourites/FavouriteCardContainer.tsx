@@ -1,3 +1,4 @@
+import { validMenuSectionSelector } from '@zor/common/data/menu/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { calculateItemUnitPrice } from '@zor/common/domain/cart/prices';
 import { checkAvailableFavourite } from '@zor/common/domain/favourite/favouriteMatch';
@@ -25,7 +26,8 @@ export const FavouriteCardContainer = memo(function FavouriteCardContainer({
 }: FavouriteCardContainerProps) {
   const { line, label, onRename, ...card } = useFavouriteCard(favouriteCartItem, source);
   const [isRenaming, setRenaming] = useState(false);
-  const { menuStructure, validMenuSection } = useAppSelector((state) => state.menu);
+  const menuStructure = useAppSelector((state) => state.menu.menuStructure);
+  const validMenuSection = useAppSelector(validMenuSectionSelector);
   const isAvailable = useMemo(
     () =>
       !!menuStructure &&

@@ -2,6 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authActions } from '@zor/common/data/auth/slice';
 import { branchActions } from '@zor/common/data/branch/slice';
 import { favouriteActions } from '@zor/common/data/favourite/slice';
+import {
+  menuSectionEnabledSelector,
+  validMenuSectionSelector,
+} from '@zor/common/data/menu/selectors';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
@@ -28,10 +32,8 @@ it('shows the menu in force at the order time', async () => {
   expect(headings()).toContain('Tacos');
   await dispatch(orderActions.updateOrderTime(Date.parse('2027-03-02T08:00:00+10:00')));
   expect(headings()).toEqual(['Breakfast', 'Sides & Snacks', 'Cold Drinks', 'Hot Drinks']);
-  expect(state().menu).toMatchObject({
-    menuSectionEnabled: [0],
-    validMenuSection: { title: 'Breakfast' },
-  });
+  expect(menuSectionEnabledSelector(state())).toEqual([0]);
+  expect(validMenuSectionSelector(state())).toMatchObject({ title: 'Breakfast' });
 });
 
 it('asks for a menu that is missing, and again when the customer wants to', async () => {

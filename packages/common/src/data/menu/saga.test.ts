@@ -58,6 +58,30 @@ it('keeps only the menu asked for last', async () => {
   expect(store.getState().menu.posMenuId).toBe(54);
 });
 
+it('keeps the menu that it has while that is fetched again, whatever comes of it', async () => {
+  const store = newStore();
+  store.dispatch(MenuActions.getMenuStructure({ storeId: 12 }));
+  const { menu: first } = await store.until(
+    ({ menu }) => menu.menuOpenTime.isMenuOpen || menu.menuStructure,
+  );
+  store.dispatch(MenuActions.setActiveTab('Hot Drinks'));
+  backEnd.switches.clearRequests();
+  backEnd.switches.addRule({ method: 'GET', path: 'menu/1/12', status: 500, times: 1 });
+  const ask = () => store.dispatch(MenuActions.getMenuStructure({ storeId: 12, channelId: 1 }));
+  ask();
+  while (!backEnd.switches.requests().length)
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const { menu } = store.getState();
+  expect(menu).toMatchObject({ loading: false, error: undefined });
+  expect(menu.menuStructure).toBe(first.menuStructure);
+  ask();
+  const { menu: next } = await store.until(
+    (state) => state.menu.menuStructure !== first.menuStructure,
+  );
+  expect(next).toMatchObject({ posMenuId: 121, activeTab: 'Hot Drinks' });
+});
+
 it.each([
   ['a link that names no restaurant', '12/../../user', undefined],
   ['an error', 12, { status: 500, body: { heading: 'Sorry' } }],

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { CalculateMenuSectionEnabledByOrderTime } from '../../domain/menu/menuHours';
 import { mergeMenuSection } from '../../domain/menu/mergeMenuSection';
 import { getMenuChannelId } from '../../domain/order/constants';
@@ -8,10 +8,15 @@ import { AnalyticsAction } from '../analytics/slice';
 import { buildErrorResponse } from '../error/buildErrorResponse';
 import { handleFavouriteUpdateToState } from '../favourite/saga';
 import { watchLatest } from '../store/safeWatcher';
+import { StateEnum } from '../store/stateEnum';
+import { stateSelector } from '../store/stateSelector';
 import { getMenu } from './api';
-import { MenuActions, type MenuRequest } from './slice';
+import { isMenuHeld, MenuActions, type MenuRequest } from './slice';
 
-export function* handleGetMenu({ payload: { storeId, channelId } }: PayloadAction<MenuRequest>) {
+export function* handleGetMenu({ payload }: PayloadAction<MenuRequest>) {
+  const { storeId, channelId } = payload;
+  const held = yield* select(stateSelector(StateEnum.menu));
+  const isRefresh = isMenuHeld(held, payload);
   try {
     const menuStructure = yield* call(getMenu, storeId, channelId);
     const { sections, posMenuId } = menuStructure;
@@ -19,14 +24,16 @@ export function* handleGetMenu({ payload: { storeId, channelId } }: PayloadActio
 
     const inForce = CalculateMenuSectionEnabledByOrderTime(sections, Date.now(), zone);
     const merged = mergeMenuSection(inForce, sections);
+    const firstTab = inForce.length > 0 ? sections[inForce[0]].subSections[0].title : '';
     if (merged) yield* put(MenuActions.setValidMenuSection(merged));
     yield* put(
       MenuActions.getMenuStructureSuccess({
         menuStructure,
         menuSectionEnabled: inForce,
-        activeTab: inForce.length > 0 ? sections[inForce[0]].subSections[0].title : '',
+        activeTab: (isRefresh && held.activeTab) || firstTab,
         posMenuId,
         channelId: channelId ?? getMenuChannelId(),
+        loadedAt: Date.now(),
       }),
     );
 
@@ -34,7 +41,8 @@ export function* handleGetMenu({ payload: { storeId, channelId } }: PayloadActio
     yield* put(MenuActions.setMenuOpenTime(getMenuTimePeriodsForDay(sections, zone)));
     yield* put(AnalyticsAction.setMenuSection(merged));
   } catch (failure) {
-    yield* put(MenuActions.error(buildErrorResponse(failure)));
+    // An old menu is better than none: the order brings today's prices.
+    if (!isRefresh) yield* put(MenuActions.error(buildErrorResponse(failure)));
   }
 }
 

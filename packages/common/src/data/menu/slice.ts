@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { getMenuChannelId } from '../../domain/order/constants';
 import type { ApiErrorResponse } from '../../domain/types/error';
 import type { MenuSection, MenuStructure } from '../../domain/types/menu';
 import type { MenuOpenTime } from '../../domain/types/restaurant';
@@ -14,6 +15,8 @@ export interface MenuState {
   posMenuId?: number;
   /** Where the loaded menu is sold: at the counter or by delivery. */
   channelId?: number;
+  /** When the loaded menu was fetched. */
+  loadedAt?: number;
   /** The menus in force, merged into one. */
   validMenuSection?: MenuSection;
   needScrollToHotDrinks: boolean;
@@ -29,7 +32,7 @@ export interface MenuRequest {
 type LoadedMenu = Required<
   Pick<MenuState, 'menuStructure' | 'menuSectionEnabled' | 'activeTab' | 'posMenuId'>
 > &
-  Pick<MenuState, 'channelId'>;
+  Pick<MenuState, 'channelId' | 'loadedAt'>;
 
 export const initialState: MenuState = {
   loading: false,
@@ -46,15 +49,21 @@ const dropMenu = (state: MenuState) => {
   state.menuOpenTime = initialState.menuOpenTime;
 };
 
-const isSameList = (one: number[], other: number[] = []) =>
+/** Whether that menu is there already: then it shows while it is fetched again. */
+export const isMenuHeld = (
+  { menuStructure, channelId: heldChannel }: MenuState,
+  { storeId, channelId = getMenuChannelId() }: MenuRequest,
+) => String(menuStructure?.store.storeId) === String(storeId) && heldChannel === channelId;
+
+export const isSameList = (one: number[], other: number[] = []) =>
   one.length === other.length && one.every((entry, position) => entry === other[position]);
 
 const menuSlice = createSlice({
   name: 'Menu',
   initialState,
   reducers: {
-    getMenuStructure(state, _: PayloadAction<MenuRequest>) {
-      state.loading = true;
+    getMenuStructure(state, { payload }: PayloadAction<MenuRequest>) {
+      state.loading = !isMenuHeld(state, payload);
       state.error = undefined;
     },
     getMenuStructureSuccess: (state, { payload }: PayloadAction<LoadedMenu>) => ({

@@ -4,6 +4,7 @@ import { sampleCart } from '../../../../../test/sampleCart';
 import { CollectionType } from '../../domain/order/constants';
 import type { OrderSetupRecord } from '../../domain/types/order';
 import { cartActions } from '../cart/slice';
+import { MenuActions } from '../menu/slice';
 import { setupFaultSelector } from './orderState';
 import { setUpOrder } from './setUpOrder';
 
@@ -119,4 +120,18 @@ it('fills in the time of a table once the restaurant has told it', async () => {
   const { orderTime, orderInitialTime } = app.state().order;
   expect(orderInitialTime).toBe(orderTime);
   expect(app.state().analytics).toMatchObject({ storeId: BONDI, storeName: 'Bondi' });
+});
+
+it('fetches the menu again when it is older than an hour', async () => {
+  const app = await startWithCart(GEORGE_ST, pickup);
+  const menus = () => backEnd.requestsTo('menu/1/12').length;
+  backEnd.clearRequests();
+  await app.go(GEORGE_ST, pickup);
+  expect(menus()).toBe(0);
+  const { menuStructure, menuSectionEnabled, activeTab, posMenuId, channelId } = app.state().menu;
+  const loaded = { menuStructure, menuSectionEnabled, activeTab, posMenuId, channelId };
+  const loadedAt = Date.now() - 61 * 60_000;
+  app.store.dispatch(MenuActions.getMenuStructureSuccess({ ...loaded, loadedAt } as never));
+  await app.go(GEORGE_ST);
+  await until(() => menus() === 1);
 });

@@ -13,6 +13,9 @@ import { loadedMenu } from './orderState';
 import { basketValueSelector } from './selectors';
 import { orderActions } from './slice';
 
+/** Then its prices and dishes may be others. */
+const MENU_VALID_MS = 60 * 60 * 1000;
+
 /**
  * For an order that is to come from another menu; the cart stays. Nothing is sent before the new menu
  * is there, so no order is made from the one of before.
@@ -96,7 +99,9 @@ export function setUpOrder(store: AppStore, restaurant: StoreRecord, setup?: Ord
 
   const basketValue = basketValueSelector(before);
   dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue }));
-  const { posMenuId, loading } = getState().menu;
-  if (!posMenuId && !loading) dispatch(MenuActions.getMenuStructure({ channelId, storeId }));
+  const { posMenuId, loading, loadedAt } = getState().menu;
+  const isOld = !!loadedAt && Date.now() - loadedAt > MENU_VALID_MS;
+  if ((!posMenuId || isOld) && !loading)
+    dispatch(MenuActions.getMenuStructure({ channelId, storeId }));
   if (setup) dispatch(orderActions.setShouldUpdateOrder(true));
 }

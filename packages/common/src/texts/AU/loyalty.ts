@@ -60,4 +60,5 @@ export const loyalty = {
   remove: 'Remove',
   addToOrder: 'Add to Order',
   couponApplied: 'Coupon successfully applied',
+  rewardLost: 'Your reward is no longer available, so the price has changed.',
 };

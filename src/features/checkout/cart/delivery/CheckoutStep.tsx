@@ -11,6 +11,7 @@ import { images } from '@zor/common/ui/artwork/images';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EmptyCart } from '../../../loyalty';
@@ -22,7 +23,7 @@ import {
 import { OrderSettingContainer } from '../OrderSettingContainer';
 import { RoundedTitleImageContainer } from '../RoundedTitleImageContainer';
 import { DeliveryInfo } from './DeliveryInfo';
-import { DriverTipControl } from './DriverTipControl';
+import { type ApplyTypedTip, DriverTipControl } from './DriverTipControl';
 
 const optionTexts: Record<DropOffOption, TextKey> = {
   MEET_AT_DOOR: 'OrderManagement:MeetAtDoor',
@@ -44,13 +45,19 @@ const deliveryInstructions = (delivery?: DeliveryDetails | null) => {
 
 export interface CheckoutStepProps {
   contact: DeliveryContactDetailsProps;
+  applyTypedTip: Ref<ApplyTypedTip>;
   onEditAddress: () => void;
   /** Back to the cart step. */
   onEditOrder: () => void;
 }
 
 /** The second step of a delivery order: who gets it where, and what the driver gets. */
-export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutStepProps) {
+export function CheckoutStep({
+  contact,
+  applyTypedTip,
+  onEditAddress,
+  onEditOrder,
+}: CheckoutStepProps) {
   const { dispatch, getState } = useAppStore();
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const {
@@ -113,6 +120,7 @@ export function CheckoutStep({ contact, onEditAddress, onEditOrder }: CheckoutSt
           image={icons.icon_like}
         >
           <DriverTipControl
+            ref={applyTypedTip}
             basketValue={basketValue}
             currentTip={delivery?.tip || (isTipRefused ? 0 : undefined)}
             onValueChange={changeTip}

@@ -4,12 +4,16 @@ import { AppTextInput } from '@zor/common/ui/text/AppTextInput';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { calculateTip, cleanTipText, initialTip, readTip, TipOptions } from './driverTip';
 
+/** Takes a tip that was typed but never confirmed. */
+export type ApplyTypedTip = () => void;
+
 export interface DriverTipControlProps {
+  ref?: Ref<ApplyTypedTip>;
   values?: readonly TipOptions[];
   basketValue: number;
   /** The tip in the order; nothing while the customer has not chosen. */
@@ -20,6 +24,7 @@ export interface DriverTipControlProps {
 const allOptions = Object.values(TipOptions);
 
 export function DriverTipControl({
+  ref,
   values = allOptions,
   basketValue,
   currentTip,
@@ -41,10 +46,14 @@ export function DriverTipControl({
   };
 
   const confirmCustomTip = () => {
+    if (selected !== TipOptions.Custom) return;
     const tip = readTip(customText, basketValue);
     setCustomText(tip.toFixed(2));
     onValueChange(tip);
   };
+
+  // The field keeps the focus when Android's back button closes the keyboard.
+  useImperativeHandle(ref, () => confirmCustomTip);
 
   return (
     <View style={styles.control}>

@@ -100,6 +100,7 @@ export function CartRewardsContainer({
 }: CartRewardsContainerProps) {
   const order = useAppSelector((state) => state.order.getOrderResponse);
   const dollars = useAppSelector((state) => state.loyalty.loyalty?.actualDollarsBalance);
+  const askedDollars = useAppSelector((state) => state.loyalty.redeemDollars);
   const { rewards, activeReward, toggle } = useCartRewards(isLoading);
   if (!order || (!rewards.length && !dollars)) return null;
 
@@ -118,6 +119,7 @@ export function CartRewardsContainer({
           total={getRegion() === locales.US ? totals.subtotal : totals.total}
           totalBeforeDiscount={totals.totalBeforeDiscount}
           redeemDollars={totals.redeemDollars}
+          askedDollars={askedDollars}
           redeemDollarsBalance={totals.redeemDollarsBalance}
           errorMessage={totals.redeemDollarsErrorMessage}
           isLoading={isLoading}

@@ -1,17 +1,18 @@
 import { createRef } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { ApplyTypedDollars } from './useDollarRedemption';
-import { PayWithVorla, type PayWithVorlaProps } from './PayWithVorla';
+import { PayWithVorla } from './PayWithVorla';
+import type { ApplyTypedDollars, DollarRedemption } from './useDollarRedemption';
 
 const onRedeemDollars = jest.fn();
 
-const form = (props: Partial<PayWithVorlaProps> = {}) => (
+const form = (props: Partial<DollarRedemption> = {}) => (
   <PayWithVorla
     dollars={12.5}
     total={8}
     totalBeforeDiscount={8}
     redeemDollars={null}
+    askedDollars={null}
     redeemDollarsBalance={12.5}
     isLoading={false}
     onRedeemDollars={onRedeemDollars}
@@ -66,6 +67,20 @@ it('goes off, and says so, when the order takes no dollars any more', () => {
   screen.rerender(form({ redeemDollars: null, total: 8 }));
   expect(screen.queryByDisplayValue(/./)).toBeNull();
   expect(onRedeemDollars.mock.calls).toEqual([[null]]);
+});
+
+it('goes off with the next figures when there was nothing to redeem', () => {
+  render(form({ total: 0 }));
+  flip(true);
+  expect(screen.getByDisplayValue('0.00')).toBeTruthy();
+  screen.rerender(form({ total: 3.5 }));
+  expect(screen.queryByDisplayValue(/./)).toBeNull();
+});
+
+it('stays on, with the reason, when the order has refused other dollars than before', () => {
+  render(form({ redeemDollars: 5, total: 3 }));
+  screen.rerender(form({ redeemDollars: null, total: 8, errorMessage: 'Not today.' }));
+  expect(screen.getByText('Not today.')).toBeTruthy();
 });
 
 it('takes what was typed but never confirmed once the order is to be paid', () => {

@@ -19,17 +19,9 @@ const CoinAnimation = () => (
   <Animation source={coinSpinAnimation} autoPlay {...testId('coinAnimation')} />
 );
 
-export interface PayWithVorlaProps extends DollarRedemption {
-  /** Why the order has not taken the dollars. */
-  errorMessage?: string;
-}
-
 /** Pays a part of the order with loyalty dollars. */
-export const PayWithVorla = memo(function PayWithVorla({
-  errorMessage,
-  ...redemption
-}: PayWithVorlaProps) {
-  const { dollars, isLoading } = redemption;
+export const PayWithVorla = memo(function PayWithVorla(redemption: DollarRedemption) {
+  const { dollars, isLoading, errorMessage } = redemption;
   const { field, ...form } = useDollarRedemption(redemption);
   const error = errorMessage || (form.error && t(form.error));
   return (

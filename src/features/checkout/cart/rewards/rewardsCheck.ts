@@ -10,6 +10,8 @@ export interface RewardsInOrder {
   rewards: Reward[];
   activeReward: Reward | null;
   coupons?: BasketCoupon[];
+  /** The member has the active reward no more: it was spent elsewhere, or has expired. */
+  isLost?: boolean;
   /** The customer has just switched the active reward on. */
   isJustSwitchedOn: boolean;
 }
@@ -35,10 +37,12 @@ export function rewardsToast({
   rewards,
   activeReward,
   coupons,
+  isLost,
   isJustSwitchedOn,
 }: RewardsInOrder): ToastMessage | undefined {
   const error = rewards.find(({ errorMessage }) => errorMessage)?.errorMessage;
   if (error) return { isRed: true, title: error };
+  if (isLost) return { isRed: true, title: t('Loyalty:rewardLost') };
   const isApplied =
     !!activeReward &&
     isTaken(rewards, activeReward) &&

@@ -10,7 +10,7 @@ const Rewards = () => {
 };
 const reward = { userCouponCode: 'A', name: '$5 OFF' } as Reward;
 
-it('keeps the chosen reward while nobody can tell whether the member still has it', async () => {
+it('keeps the chosen reward until it is known to be spent, and then says so', async () => {
   const { dispatch, state } = startMenuScreens({ Menu: Rewards });
   const active = () => state().loyalty.activeReward;
   await dispatch(
@@ -22,4 +22,5 @@ it('keeps the chosen reward while nobody can tell whether the member still has i
   expect(active()).toEqual(reward);
   await dispatch(loyaltyActions.getUserRewardsSuccess([]));
   expect(active()).toBeNull();
+  expect(state().user.messageToast?.title).toMatch(/no longer available/);
 });

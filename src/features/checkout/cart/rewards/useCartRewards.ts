@@ -33,10 +33,12 @@ export function useCartRewards(isLoading: boolean) {
     // One toast at a time: what is left to tell is told once the customer has seen the last one.
     if (isToastShown || isLoading || getOrderLoading || !isFocused) return;
     LoyaltyUtils.adjustRewardsIfNeeded(rewards, activeReward, dispatch);
+    const isOwned = ownRewards.some(isSameReward(activeReward));
     const toast = rewardsToast({
       rewards,
       activeReward,
       coupons,
+      isLost: !!activeReward && areRewardsKnown && !isOwned,
       isJustSwitchedOn: isJustSwitchedOn.current,
     });
     if (!toast) return;
@@ -48,6 +50,8 @@ export function useCartRewards(isLoading: boolean) {
     isLoading,
     getOrderLoading,
     isFocused,
+    ownRewards,
+    areRewardsKnown,
     rewards,
     activeReward,
     coupons,

@@ -17,6 +17,10 @@ export interface DollarRedemption {
   totalBeforeDiscount?: number;
   /** What the order has taken. */
   redeemDollars: number | null;
+  /** What it is asked to take. */
+  askedDollars: number | null;
+  /** Why the order has not taken the dollars. */
+  errorMessage?: string;
   redeemDollarsBalance: number | null;
   isLoading: boolean;
   /** null: none. */
@@ -31,6 +35,8 @@ export function useDollarRedemption({
   total,
   totalBeforeDiscount,
   redeemDollars,
+  askedDollars,
+  errorMessage,
   redeemDollarsBalance,
   isLoading,
   onRedeemDollars,
@@ -45,6 +51,11 @@ export function useDollarRedemption({
   const [isApplied, setApplied] = useState(false);
   const [isUnconfirmed, setUnconfirmed] = useState(false);
   const field = useRef<FormInputHandle>(null);
+  const switchOff = () => {
+    setOn(false);
+    setApplied(false);
+    setEdited(false);
+  };
 
   // New figures from the server replace what was typed.
   const [known, setKnown] = useState({ dollars, total, redeemDollars });
@@ -53,7 +64,9 @@ export function useDollarRedemption({
     setAmount(suggested);
     setError('');
     setUnconfirmed(false);
-    if (known.redeemDollars && !redeemDollars) setOn(false);
+    // What the order has refused stays, with the reason; what it has never been asked for does not.
+    const isDropped = known.redeemDollars || !askedDollars;
+    if (!redeemDollars && !errorMessage && isDropped) switchOff();
   }
 
   useEffect(() => Keyboard.dismiss(), [known]);
@@ -88,8 +101,9 @@ export function useDollarRedemption({
     isConfirmed: isApplied && isEdited && !isLoading,
     toggle: () => {
       if (isLoading) return;
-      setOn(!isOn);
-      if (!isOn && mostUseful > 0) redeem();
+      if (isOn) return switchOff();
+      setOn(true);
+      if (mostUseful > 0) redeem();
     },
     type: (text: string) => {
       setAmount(toCents(Number(text)) > dollars ? String(dollars) : text);
