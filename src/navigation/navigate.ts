@@ -4,7 +4,13 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import type { RouteArguments, RouteName, StackRoutes, TabRoutes } from './routes';
+import {
+  permissionQuestions,
+  type RouteArguments,
+  type RouteName,
+  type StackRoutes,
+  type TabRoutes,
+} from './routes';
 
 export const navigationRef = createNavigationContainerRef<StackRoutes>();
 
@@ -18,9 +24,31 @@ function openRoute<Name extends RouteName>(...route: RouteArguments<Name>) {
     : CommonActions.navigate(name, params, { pop: true });
 }
 
-/** Opens a route from anywhere. Does nothing before the navigation is ready. */
+/** Nobody comes back to these from what opens over them. The scanner leaves with the set-up below it. */
+const leftBehind: Partial<Record<string, RouteName[]>> = {
+  Barcode: ['Barcode'],
+  QRscanner: ['QRscanner', 'OrderSetup'],
+  NotificationPermission: ['NotificationPermission'],
+  LocationPermissionModal: ['LocationPermissionModal'],
+};
+
+/**
+ * Opens a route from anywhere. Does nothing before the navigation is ready. All in one change: iPhones
+ * can't turn a page that opens over a layer into one that stands by itself.
+ */
 export function navigate<Name extends RouteName>(...route: RouteArguments<Name>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(openRoute<Name>(...route));
+  if (!navigationRef.isReady()) return;
+  const [name, params] = route;
+  navigationRef.dispatch((state) => {
+    const left: string[] = state.routes.flatMap((open) => leftBehind[open.name] ?? []);
+    const isOpen = tabs.includes(name) || state.routes.some((open) => open.name === name);
+    if (isOpen || !left.length || permissionQuestions.includes(name)) {
+      return openRoute<Name>(...route);
+    }
+    const kept = state.routes.filter((open) => !left.includes(open.name));
+    const routes = [...kept, { name, params }];
+    return CommonActions.reset({ ...state, routes, index: kept.length } as typeof state);
+  });
 }
 
 /** Opens one more screen of a route, even when that route is open already. */

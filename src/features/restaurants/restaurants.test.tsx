@@ -125,3 +125,14 @@ it.each([
   expect(store.getState().order.getOrderResponse).toEqual(order);
   expect(navigate).toHaveBeenCalledWith('OrderSetup', { confirmNavigatesTo: next });
 });
+
+it('offers no directions to a restaurant without a place', async () => {
+  const { first, show } = start();
+  mockRoute.params = { store: first };
+  await show(<StoreDetailsContainer />);
+  expect(screen.getByText('GET DIRECTIONS')).toBeTruthy();
+  screen.unmount();
+  mockRoute.params = { store: { ...first, latitude: undefined } };
+  await show(<StoreDetailsContainer />);
+  expect(screen.queryByText('GET DIRECTIONS')).toBeNull();
+});

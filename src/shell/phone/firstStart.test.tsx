@@ -10,7 +10,7 @@ import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { answers, send, told } from '../../../test/phone/natives';
 import { startApp } from '../../../test/phone/startApp';
 import { sampleCart } from '../../../test/sampleCart';
-import { navigate, navigationRef } from '../../navigation/navigate';
+import { navigate, navigationRef, resetNavigationToDashboard } from '../../navigation/navigate';
 
 const isAndroid = operatingSystem.name === 'android';
 const backEnd = startLocalBackEnd({ isAfreshEachTest: false });
@@ -47,9 +47,17 @@ it('shows a message from marketing, with a way out', () => {
   expect(alerts[0][0]).toMatchObject({ message: 'New tacos', ...button });
 });
 
-it('follows a link from a table, and goes back', async () => {
+it('opens the menu in place of the scanner and the set-up, and goes back from there', async () => {
+  navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
+  navigate('QRscanner');
+  const changes: string[][] = [];
+  const stop = navigationRef.addListener('state', ({ data }) =>
+    changes.push(data.state?.routes.map(({ name }) => name) ?? []),
+  );
   send('url', { url: 'dedori://OrderSetup?storeId=12&tableNumber=7' });
   await see(() => expect(page()).toBe('Menu'));
+  stop();
+  expect(changes).toEqual([['Dashboard', 'Menu']]);
   expect(store.getState().order.tableNumber).toBe('7');
   await see(() => expect(store.getState().menu.menuStructure).toBeTruthy());
   if (!isAndroid) return;
@@ -57,6 +65,18 @@ it('follows a link from a table, and goes back', async () => {
   await see(() => expect(page()).toBe('Home'));
   pressBack();
   expect(told('DeviceEventManager.invokeDefaultBackPressHandler')).toHaveLength(1);
+});
+
+it('opens a page over a sheet as a page', async () => {
+  navigate('VoucherCode');
+  send('url', { url: 'dedori://Restaurant?id=12' });
+  await see(() => expect(page()).toBe('RestaurantDetails'));
+  const modals = () =>
+    screen.UNSAFE_root.findAll(
+      ({ type, props }) => typeof type === 'string' && /modal/i.test(props.stackPresentation),
+    ).map(({ props }) => props.stackPresentation);
+  await see(() => expect(modals()).toEqual(['modal', 'fullScreenModal']));
+  resetNavigationToDashboard();
 });
 
 /** The provider's page sends the customer to an address of the app. */

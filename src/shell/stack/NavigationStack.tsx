@@ -15,7 +15,7 @@ import { sessionRestored } from '../startUp/initAppData';
 import { useScreensAhead } from '../startUp/useScreensAhead';
 import { createNativeStackNavigator } from './navigators';
 import { createPageAddresses } from './pageAddresses';
-import { routeGroups, type StackRoute } from './routeGroups';
+import { pageOptions, routeGroups, type StackRoute } from './routeGroups';
 import { screens } from './screens';
 import { useRouteReports } from './useRouteReports';
 
@@ -45,6 +45,7 @@ const sheetLayout = ({ children }: { children: ReactElement }) => (
 
 export function NavigationStack() {
   const isDeliveryOn = useFeatureIsOn(FeatureFlags.IN_APP_DELIVERY);
+  const groups = routeGroups(isDeliveryOn);
   const store = useAppStore();
   const [pageAddresses] = useState(() => createPageAddresses(store));
   useDeepLinkHandler();
@@ -63,7 +64,7 @@ export function NavigationStack() {
       <IsPageInFront value={!isOutdated}>
         <Stack.Navigator
           initialRouteName="Dashboard"
-          screenOptions={{ headerShown: false }}
+          screenOptions={pageOptions(groups)}
           screenLayout={screenLayout}
           screenListeners={{
             beforeRemove: (event) => {
@@ -71,7 +72,7 @@ export function NavigationStack() {
             },
           }}
         >
-          {routeGroups(isDeliveryOn).map(({ options, routes }, group) => (
+          {groups.map(({ options, routes }, group) => (
             <Stack.Group
               key={group}
               screenOptions={options}

@@ -1,3 +1,4 @@
+import type { NavigationState } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import type { StackRoutes } from '../../navigation/routes';
@@ -66,3 +67,21 @@ export const routeGroups = (isDeliveryOn: boolean): RouteGroup[] => [
   },
   { options: { presentation: 'modal' }, routes: sheets },
 ];
+
+type Opened = { route: { key: string }; navigation: { getState: () => NavigationState } };
+
+/** Over a layer iPhones would show a page as one more sheet, which a pull closes. */
+export const pageOptions = (groups: RouteGroup[]) => {
+  const layers = groups
+    .filter(({ options }) => options.presentation)
+    .flatMap(({ routes }) => Object.keys(routes));
+  return ({ route, navigation }: Opened): NativeStackNavigationOptions => {
+    const { routes } = navigation.getState();
+    const below = routes.slice(
+      0,
+      routes.findIndex(({ key }) => key === route.key),
+    );
+    const isOverLayer = below.some(({ name }) => layers.includes(name));
+    return { headerShown: false, presentation: isOverLayer ? 'fullScreenModal' : undefined };
+  };
+};

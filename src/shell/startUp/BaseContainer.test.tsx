@@ -70,6 +70,16 @@ it('signs a stored member in and fetches what is theirs once', async () => {
   expect(tags()).toEqual({ logged_in: true, customer_id: state().user.profile?.id });
 });
 
+it('makes a member known to the engagement service as soon as the profile tells how', async () => {
+  const stored = (await loadCurrentUserFromStorage())!;
+  await saveUserInStorage({ ...stored, brazeId: '' });
+  await start();
+  const told = () =>
+    recorder.calls('engagement').filter(({ operation }) => operation === 'changeUser');
+  await waitFor(() => expect(told()).toHaveLength(1));
+  expect(told()[0].values).toEqual([stored.brazeId]);
+});
+
 it('keeps a member signed in without a network', async () => {
   backEnd.addRule({ path: '.', drop: true, times: 100 });
   const { state } = await start();

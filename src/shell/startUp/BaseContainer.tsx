@@ -90,6 +90,15 @@ function useSignInRules() {
   const cardNumber = useAppSelector((state) => state.login.currentUser?.cardNumber);
   const profile = useAppSelector((state) => state.user.profile);
   const currentSocialUser = useAppSelector((state) => state.social.currentSocialUser);
+  // Some sign-ins are answered without it; the profile then brings it.
+  const brazeId = useAppSelector(
+    ({ login, user }) =>
+      login.isAuthSuccess && (login.currentUser?.brazeId || user.profile?.brazeId),
+  );
+
+  useEffect(() => {
+    if (brazeId) engagement.changeUser(brazeId);
+  }, [brazeId]);
 
   useEffect(() => {
     const { currentUser } = getState().login;
@@ -97,8 +106,6 @@ function useSignInRules() {
       tagManagement.addData({ logged_in: false, customer_id: null }, 'forever');
       return;
     }
-    const brazeId = currentUser.brazeId || getState().user.profile?.brazeId;
-    if (brazeId) engagement.changeUser(brazeId);
     tagManagement.addData({ logged_in: true }, 'forever');
     fetchMemberData(dispatch);
   }, [dispatch, getState, isAuthSuccess, cardNumber, currentSocialUser]);

@@ -8,10 +8,6 @@ import { Provider } from 'react-redux';
 
 import { QRscannerContainer } from './QRscannerContainer';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
 jest.mock('@zor/common/platform/permissions/camera', () => ({
   requestCameraPermission: jest.fn(),
 }));

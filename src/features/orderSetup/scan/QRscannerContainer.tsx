@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { branchActions } from '@zor/common/data/branch/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { attribution } from '@zor/common/platform/attribution';
@@ -18,7 +17,6 @@ import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { navigate } from '../../../navigation/navigate';
-import { removeRoutes } from '../../../navigation/removeRoutes';
 
 const ERROR_MS = 3000;
 
@@ -60,11 +58,8 @@ export function QRscanner({ isCameraAllowed, isError, onScan, navigateBack }: QR
             <CodeCamera onScan={onScan} />
           </View>
         )}
-        {isCameraAllowed === false ? (
-          <ScannerNotAuthorized />
-        ) : (
-          <Image source={images.qr_frame} style={styles.frame} />
-        )}
+        {isCameraAllowed === false && <ScannerNotAuthorized />}
+        <Image source={images.qr_frame} style={styles.frame} />
       </View>
       <View style={styles.bottom}>
         <IconButton iconImage={icons.icon_close} onPress={navigateBack} />
@@ -76,7 +71,6 @@ export function QRscanner({ isCameraAllowed, isError, onScan, navigateBack }: QR
 /** Opens the link in a table's code; following it sets up the order and leads to the menu. */
 export function QRscannerContainer() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const isError = useAppSelector((state) => state.branch.tableServiceError);
   const [isCameraAllowed, setCameraAllowed] = useState<boolean>();
   const [isScanned, setScanned] = useState(false);
@@ -94,12 +88,6 @@ export function QRscannerContainer() {
     }, ERROR_MS);
     return () => clearTimeout(timer);
   }, [dispatch, isError]);
-
-  // From the menu the customer does not come back to a scanner that has done its work.
-  const isDone = isScanned && !isFocused;
-  useEffect(() => {
-    if (isDone) removeRoutes('QRscanner', 'OrderSetup');
-  }, [isDone]);
 
   const onScan = (text: string) => {
     if (!text) return;

@@ -1,5 +1,4 @@
 import { useAppSelector } from '@zor/common/data/store/hooks';
-import type { MapArea } from '@zor/common/domain/map/mercator';
 import { getRegion } from '@zor/common/domain/region';
 import { StoresTestingId } from '@zor/common/domain/restaurant/constants';
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
@@ -40,28 +39,15 @@ const countries = {
   US: { lat: 28, long: -96, latDelta: 55, longDelta: 55 },
 };
 
-const mapCoordinatesOf = (store?: StoreRecord | null): MapArea =>
-  store
-    ? {
-        lat: Number(store.latitude),
-        long: Number(store.longitude),
-        latDelta: 0.025,
-        longDelta: 0.025,
-      }
-    : countries[getRegion()];
-
-interface OrderSetupMapProps {
-  mapCoordinates: MapArea;
-  selectedStore?: StoreRecord | null;
-}
-
-function OrderSetupMap({ mapCoordinates, selectedStore }: OrderSetupMapProps) {
-  if (!selectedStore) return <PinMap area={mapCoordinates} pins={[]} />;
+function OrderSetupMap({ selectedStore }: { selectedStore?: StoreRecord | null }) {
+  if (!selectedStore?.latitude || !selectedStore.longitude) {
+    return <PinMap area={countries[getRegion()]} pins={[]} />;
+  }
   const { id, name } = selectedStore;
-  const { lat, long } = mapCoordinates;
+  const [lat, long] = [Number(selectedStore.latitude), Number(selectedStore.longitude)];
   return (
     <PinMap
-      area={{ ...mapCoordinates, lat: lat - ABOVE_MIDDLE }}
+      area={{ lat: lat - ABOVE_MIDDLE, long, latDelta: 0.025, longDelta: 0.025 }}
       pins={[
         {
           id: String(id),
@@ -100,10 +86,7 @@ export function OrderSetupFrame({ children, footer }: OrderSetupFrameProps) {
       />
       <View style={styles.body} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
         <View style={styles.map} {...testId('OrderSetupMapContainer')}>
-          <OrderSetupMap
-            mapCoordinates={mapCoordinatesOf(selectedStore)}
-            selectedStore={selectedStore}
-          />
+          <OrderSetupMap selectedStore={selectedStore} />
         </View>
         <BottomSheetWithScroll
           snapPoints={HEIGHTS.map((percent) => `${percent}%`)}

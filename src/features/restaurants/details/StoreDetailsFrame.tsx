@@ -53,6 +53,7 @@ export function StoreDetailsFrame({
 }: StoreDetailsFrameProps) {
   const dispatch = useAppDispatch();
   const [message, setMessage] = useState('');
+  const { latitude, longitude } = store;
 
   const handleShare = async () => {
     try {
@@ -77,15 +78,17 @@ export function StoreDetailsFrame({
               onClick={handleShare}
             />
           </View>
-          <View style={styles.button} {...testId('StoreDirectionButton')}>
-            <GetDirections
-              latitude={store.latitude}
-              longitude={store.longitude}
-              id={store.id}
-              name={store.name}
-              onError={() => setMessage(t('StoreSearch:directErrMsg'))}
-            />
-          </View>
+          {latitude && longitude && (
+            <View style={styles.button} {...testId('StoreDirectionButton')}>
+              <GetDirections
+                latitude={latitude}
+                longitude={longitude}
+                id={store.id}
+                name={store.name}
+                onError={() => setMessage(t('StoreSearch:directErrMsg'))}
+              />
+            </View>
+          )}
         </View>
       </ScrollView>
       <View style={styles.order}>

@@ -9,6 +9,7 @@ export interface AppleShareLocationButtonProps {
   cornerRadius?: number;
   height?: number;
   onPress: (latitude: number, longitude: number) => void;
+  onNoPosition: () => void;
   testId?: string;
 }
 
@@ -17,6 +18,7 @@ export function AppleShareLocationButton({
   cornerRadius = 8,
   height = 41,
   onPress,
+  onNoPosition,
   testId = 'AppleShareLocationButton',
 }: AppleShareLocationButtonProps) {
   return (
@@ -31,6 +33,7 @@ export function AppleShareLocationButton({
         }
         onAskForLocationPermissionComplete={(position) => {
           if (position) onPress(position.coords.latitude, position.coords.longitude);
+          else onNoPosition();
         }}
       />
     </View>

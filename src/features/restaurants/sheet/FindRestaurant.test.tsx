@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import * as location from '@zor/common/platform/location';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
@@ -93,6 +94,14 @@ it('leads a shared position to the search, or hands it to the host', async () =>
     version: 'AU',
   });
   expect(openedScreens()).toHaveLength(1);
+});
+
+it.each(['ios', 'android'])('searches without a position, too: %s', async (system) => {
+  jest.replaceProperty(operatingSystem, 'name', system);
+  device.readPosition.mockResolvedValue(undefined);
+  openSheet();
+  await shareLocation();
+  expect(openedScreens()).toEqual(SEARCH);
 });
 
 it('explains a refusal; a second question can still be answered with yes', async () => {

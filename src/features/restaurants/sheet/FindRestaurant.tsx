@@ -98,7 +98,7 @@ export function FindRestaurant({
       <View style={styles.secondaryContainer}>
         <AppText style={styles.subSectionTitle}>{t('StoreSearch:findClosestZOR')}</AppText>
         {operatingSystem.name === 'ios' ? (
-          <AppleShareLocationButton onPress={applyCoodinate} />
+          <AppleShareLocationButton onPress={applyCoodinate} onNoPosition={onFinish} />
         ) : (
           <ShareLocationButton
             title={t('StoreSearch:shareCurrentLocation').toUpperCase()}

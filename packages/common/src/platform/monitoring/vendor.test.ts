@@ -35,6 +35,14 @@ it('keeps what was added to the user when the user changes', async () => {
     extraInfo: { brazeDeviceId: 'phone', sessionId: 's' },
   });
 
+  await datadog.setUser({ email: 'bo@example.com', userName: 'Bo', sessionId: 's' });
+  expect(mockSdk.addUserExtraInfo).toHaveBeenLastCalledWith({
+    brazeDeviceId: 'phone',
+    email: 'bo@example.com',
+    name: 'Bo',
+    sessionId: 's',
+  });
+
   await datadog.setUser({ sessionId: 's' });
   expect(mockSdk.clearUserInfo).toHaveBeenCalled();
   expect(mockSdk.addUserExtraInfo).toHaveBeenLastCalledWith({

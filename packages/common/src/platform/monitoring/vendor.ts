@@ -59,7 +59,7 @@ export const datadog: Vendor<Monitoring> = {
     }
     // Without an identifier phones take no user.
     await DdSdkReactNative.clearUserInfo();
-    await DdSdkReactNative.addUserExtraInfo(extraInfo);
+    await DdSdkReactNative.addUserExtraInfo({ ...extraInfo, email, name: userName });
   },
   addUserExtraInfo: async (info) => {
     await started;

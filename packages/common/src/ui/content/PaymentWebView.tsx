@@ -4,13 +4,14 @@ import { WebView } from 'react-native-webview';
 export interface PaymentWebViewProps {
   address: string;
   onMessage: (text: string) => void;
+  onLoad: () => void;
   onError: () => void;
 }
 
 const originOf = (address: string) => /^https?:\/\/[^/]+/.exec(address)?.[0];
 
 /** A page of ours with the wallets of the phone; only that page is listened to. */
-export const PaymentWebView = ({ address, onMessage, onError }: PaymentWebViewProps) => (
+export const PaymentWebView = ({ address, onMessage, onLoad, onError }: PaymentWebViewProps) => (
   <WebView
     source={{ uri: address }}
     style={styles.page}
@@ -19,6 +20,7 @@ export const PaymentWebView = ({ address, onMessage, onError }: PaymentWebViewPr
     onMessage={({ nativeEvent: { url, data } }) => {
       if (originOf(url) === originOf(address)) onMessage(data);
     }}
+    onLoad={onLoad}
     onError={onError}
     onHttpError={({ nativeEvent: { url } }) => {
       if (originOf(url) === originOf(address)) onError();

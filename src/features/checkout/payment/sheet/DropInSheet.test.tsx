@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AppSettings } from '@zor/common/platform/config';
 import type { PaymentSheetRequest } from '@zor/common/platform/payment';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { WebViewProps } from 'react-native-webview';
 
 import { DropInSheet } from './DropInSheet';
@@ -44,5 +44,11 @@ it('hands the request to the payment page, and listens to that page only', () =>
   tell(uri, { method });
   expect(choose).toHaveBeenCalledWith(method);
   tell(uri, {});
-  expect(cancel).toHaveBeenCalled();
+  expect(cancel).toHaveBeenCalledTimes(1);
+
+  // Until the page shows its own cross.
+  fireEvent.press(screen.getByLabelText('close-icon-modal'));
+  expect(cancel).toHaveBeenCalledTimes(2);
+  act(() => mockPage.onLoad?.({} as never));
+  expect(screen.queryByLabelText('close-icon-modal')).toBeNull();
 });
