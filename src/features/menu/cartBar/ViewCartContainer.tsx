@@ -1,4 +1,5 @@
 import { cartActions } from '@zor/common/data/cart/slice';
+import { isOrderInStep, isPriceAwaited } from '@zor/common/data/order/orderState';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { getFormattedPrice } from '@zor/common/domain/format/prices';
 import { t } from '@zor/common/texts';
@@ -24,11 +25,11 @@ import { useViewCart } from './useViewCart';
 export function ViewCartContainer() {
   const dispatch = useAppDispatch();
   const isEmpty = useAppSelector((state) => state.cart.items.length === 0);
-  const { items, totalPrice, cartItemSource } = useShownCart();
-  const isPricing = useAppSelector(
-    ({ order }) => order.getOrderLoading || order.updateOrderLoading,
-  );
-  const isPriced = useAppSelector(({ order }) => totalPrice > 0 || !!order.getOrderResponse);
+  const shownCart = useShownCart();
+  const { items, totalPrice, cartItemSource } = shownCart;
+  // The bar is drawn a moment after the cart has changed: the old total must not stand there.
+  const isPricing = useAppSelector((state) => isPriceAwaited(state) || state.cart !== shownCart);
+  const isPriced = useAppSelector(isOrderInStep);
   const viewCart = useViewCart();
   if (isEmpty) return null;
   return (

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
+import { orderActions } from '@zor/common/data/order/slice';
 import { upsellActions } from '@zor/common/data/upsell/slice';
 
 import { menuLoaded, menuStructure, startMenuScreens } from '../../../../test/menuScreens';
@@ -23,6 +24,7 @@ const startWithCart = async (sectionId: number, id: number) => {
     menuLoaded,
     MenuActions.setValidMenuSection(lunch),
     upsellActions.setUpsellItemsPreCardFromConfigSuccess(config),
+    orderActions.setOrderResponse({ orderId: 'o-1', basket: {} } as never),
     cartActions.updateCart({ items: [line], totalPrice: 5 }),
   );
   return app;

@@ -31,6 +31,10 @@ const isSyncDue = (state: RootState) =>
   state.cart.items.length > 0 &&
   (state.menu.loading || canSendOrder(state));
 
+/** The back end is about to tell the price of the cart as it is now. */
+export const isPriceAwaited = (state: RootState) =>
+  state.order.getOrderLoading || state.order.updateOrderLoading || isSyncDue(state);
+
 /** The order changes: its lines stay as they are for the moment. */
 export const isOrderUpdating = ({ checkout, order }: RootState) =>
   checkout.getClientTokenLoading || order.updateOrderLoading;
