@@ -6,6 +6,7 @@ import { clearAsyncStorage } from '../../platform/storage';
 import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
 import { loyaltyActions } from '../loyalty/slice';
+import { orderActions } from '../order/slice';
 import { notePayment, paymentsUnderWay } from './paymentsUnderWay';
 import { CheckoutAction } from './slice';
 
@@ -105,6 +106,9 @@ it('goes on asking about a payment until its outcome is known', async () => {
   backEnd.addRule({ ...checkout, after: true, drop: true });
   backEnd.addRule({ ...orderDetails, status: 503, times: 7 });
   app.store.dispatch(CheckoutAction.initPayment(payment));
+  await until(() => !!app.state().checkout.askedOrderId);
+  // As after a sign-in at that moment.
+  app.store.dispatch(CheckoutAction.settlePayments());
   await until(() => !!app.state().checkout.doubt);
   expect(app.state().checkout).toMatchObject({ loading: false, doubt: { stage: 'confirming' } });
   expect(app.state().cart.items).toHaveLength(1);
@@ -192,4 +196,51 @@ it('keeps a running payment running when the order changes', async () => {
   await until(() => !app.isSyncing());
   expect(app.state().checkout.loading).toBe(true);
   await until(() => app.state().checkout.paymentSuccess);
+});
+
+describe('an earlier order that answers during a payment', () => {
+  const startPaying = async (nonce?: string) => {
+    const app = await startWithOrder();
+    const { id: earlierId } = app.payment();
+    app.store.dispatch(CheckoutAction.initPayment(app.payment()));
+    await until(() => app.state().checkout.paymentSuccess);
+    app.store.dispatch(CheckoutAction.resetPayment());
+    await notePayment({ orderId: earlierId, amount: 30.5, startedAt: Date.now() });
+
+    app.store.dispatch(orderActions.confirmOrderSetup(true));
+    const { plain } = sampleCart(app.menu);
+    app.store.dispatch(cartActions.addItemToCart({ cartItems: [plain] }));
+    await until(() => !!app.state().checkout.clientTokenResponse.clientToken);
+    const payment = app.payment(nonce);
+    backEnd.addRule({ ...checkout, after: true, delayMs: 200 });
+    app.store.dispatch(CheckoutAction.initPayment(payment));
+    app.store.dispatch(CheckoutAction.settlePayments());
+    app.store.dispatch(orderActions.getOrderById(earlierId));
+    const shownId = () => {
+      const { paymentSuccess, paymentResponse } = app.state().checkout;
+      return paymentSuccess ? paymentResponse?.order.orderId : undefined;
+    };
+    return { ...app, earlierId, payment, shownId };
+  };
+
+  it('waits until the customer has read that the card was declined', async () => {
+    const app = await startPaying('declined');
+    await until(() => !!app.state().checkout.error);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(app.state().checkout.error).toMatchObject({ heading: 'PAYMENT DECLINED' });
+    expect(app.shownId()).toBeUndefined();
+    app.store.dispatch(CheckoutAction.resetPayment());
+    await until(() => app.state().checkout.paymentResponse?.order.orderId === app.earlierId);
+    expect(app.state().cart.items).toHaveLength(1);
+  });
+
+  it('is not shown in place of the order that was placed', async () => {
+    const app = await startPaying();
+    await until(() => app.shownId() === app.payment.id);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(app.shownId()).toBe(app.payment.id);
+    expect(app.state().order.getOrderByIdSuccess).toBe(false);
+    expect(app.state().cart.items).toEqual([]);
+    expect(await paymentsUnderWay()).toEqual([]);
+  });
 });

@@ -28,6 +28,7 @@ export const canSendOrder = (state: RootState) =>
 /** The cart's changes are about to be sent, at the latest when the menu has loaded. */
 const isSyncDue = (state: RootState) =>
   state.order.shouldUpdateOrder &&
+  !isOrderBeingPaid(state) &&
   state.cart.items.length > 0 &&
   (state.menu.loading || canSendOrder(state));
 

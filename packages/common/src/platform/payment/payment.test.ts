@@ -40,6 +40,28 @@ it('pays local orders from the sheet, and nothing when it is closed', async () =
   expect(paymentSheet.current()).toBeUndefined();
 });
 
+it('lets a late answer about a closed sheet leave the next one open', async () => {
+  const first = paymentSheet.ask(request('standin.o-1.1.none')).catch(() => undefined);
+  const closed = paymentSheet.current()!;
+  closed.cancel();
+  await first;
+  void paymentSheet.ask(request('standin.o-1.2.none')).catch(() => undefined);
+  const open = paymentSheet.current();
+  closed.choose(real);
+  closed.cancel();
+  expect(paymentSheet.current()).toBe(open);
+  open?.cancel();
+});
+
+it('waits for the saved method only a few seconds', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(() => {}));
+  const found = checkLastPayment({ clientToken: btoa('{}') });
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(await found).toBeNull();
+});
+
 it('finds the method that the provider keeps for the customer', async () => {
   const ask = jest.spyOn(globalThis, 'fetch');
   const answer = (paymentMethods: object[]) =>

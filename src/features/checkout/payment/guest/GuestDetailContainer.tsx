@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Events, LoginOrJoinSource } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
-import { isCartBusy } from '@zor/common/data/order/orderState';
+import { isCartBusy, isPaymentAwaited } from '@zor/common/data/order/orderState';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { getRegion } from '@zor/common/domain/region';
 import { useEffect } from 'react';
@@ -24,12 +24,18 @@ function useGuestPayment() {
   const store = useAppStore();
   const { contact, errors, change, check } = useGuestContact();
   const initPayment = useInitPayment();
-  // The cart shows what is wrong.
-  const isCartNeeded = useAppSelector(({ order: state, checkout }) => {
-    const { getOrderResponse: order, getOrderError, getOrderLoading, shouldUpdateOrder } = state;
+  // The cart shows what is wrong. A payment ends first: it holds the page.
+  const isCartNeeded = useAppSelector((state) => {
+    const {
+      getOrderResponse: order,
+      getOrderError,
+      getOrderLoading,
+      shouldUpdateOrder,
+    } = state.order;
     const isOnItsWay = getOrderLoading || shouldUpdateOrder;
-    const isMissing = !order && !isOnItsWay && !checkout.paymentSuccess;
-    return !!getOrderError || orderAlerts(order).length > 0 || isMissing;
+    const isMissing = !order && !isOnItsWay && !state.checkout.paymentSuccess;
+    const isFaulty = !!getOrderError || orderAlerts(order).length > 0;
+    return !isPaymentAwaited(state) && (isMissing || isFaulty);
   });
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -166,3 +166,54 @@ it('makes an order anew that became too old to be paid', async () => {
   await app.choose();
   expect(app.checkout().paymentSuccess).toBe(true);
 });
+
+it('goes on with a payment that has to wait for its token', async () => {
+  const app = await startWithOrder();
+  app.store.dispatch(CheckoutAction.clearClientToken());
+  void app.pay();
+  await app.choose();
+  expect(app.checkout().paymentSuccess).toBe(true);
+});
+
+it('opens no sheet for a customer who has left the page', async () => {
+  const app = await startWithOrder();
+  app.store.dispatch(CheckoutAction.clearClientToken());
+  const page = new AbortController();
+  const payment = initPayment(app.store, { isExistingPayMethod: false }, page.signal);
+  page.abort();
+  await payment;
+  expect(paymentSheet.current()).toBeUndefined();
+});
+
+describe('while the sheet is open', () => {
+  const { now } = Date;
+  afterEach(() => void (Date.now = now));
+
+  const waitInSheet = async (minutes: number) => {
+    const app = await startWithOrder();
+    const { orderTime } = app.state().order;
+    app.store.dispatch(orderActions.updateOrderInitialTime(orderTime!));
+    const payment = app.pay();
+    await until(() => !!paymentSheet.current());
+    Date.now = () => now() + minutes * 60_000;
+    return { ...app, payment, orderTime: orderTime! };
+  };
+
+  it('takes the time that the cart shows by then', async () => {
+    const app = await waitInSheet(13);
+    app.store.dispatch(orderActions.updateOrderTime(app.orderTime + 13 * 60_000));
+    await app.choose();
+    const [{ clientPickUpTime }] = payments() as PaymentPayload[];
+    expect(Date.parse(`${clientPickUpTime}+11:00`)).toBe(app.orderTime + 13 * 60_000);
+  });
+
+  it('takes no money for a time that the customer has not seen', async () => {
+    const app = await waitInSheet(35);
+    const { request, choose } = paymentSheet.current()!;
+    choose(createTestPayment(request.clientToken, 'VISA'));
+    await app.payment;
+    expect(payments()).toHaveLength(0);
+    expect(app.checkout().loading).toBe(false);
+    expect(app.state().order.orderTime).toBeGreaterThan(Date.now());
+  });
+});
