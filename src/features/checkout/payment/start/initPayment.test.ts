@@ -150,6 +150,7 @@ it('takes no money for an order that changes while the sheet is open', async () 
   await payment;
   expect(app.checkout().loading).toBe(false);
   expect(payments()).toHaveLength(0);
+  expect(app.state().order.showOrderUpdatedModal).toBe(true);
 });
 
 it('makes an order anew that became too old to be paid', async () => {
