@@ -56,6 +56,16 @@ test('a carousel follows the finger and loops', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Next, at 5, pressed Slide 5' })).toBeVisible();
 });
 
+test('two fingers on a trackpad turn a carousel by one slide, however far they roll', async ({
+  page,
+}) => {
+  await page.goto('/gallery?section=carousel');
+  const carousel = page.getByTestId('base-carousel').nth(2);
+  await carousel.hover();
+  for (const deltaX of [4, 60, 90, 40, 8]) await page.mouse.wheel(deltaX, 1);
+  await expect(page.getByRole('button', { name: /^Next, at 2/ })).toBeVisible();
+});
+
 test('a drag across a single slide is no press on it', async ({ page }) => {
   await page.goto('/gallery?section=carousel');
   const slide = page.getByRole('button', { name: 'Slide 1' }).first();

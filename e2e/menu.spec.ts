@@ -16,6 +16,8 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
   await expect(page).not.toHaveURL(/storeId=12$/);
   await page.reload();
   // Nothing is set up any more.
+  await expect(page.getByTestId('OrderSetupConfirmButtonWrapper')).toBeVisible();
+  await page.reload();
   await page.getByTestId('OrderSetupConfirmButtonWrapper').click();
   await page.getByText('Chocolate', { exact: true }).click();
   await page.getByTestId('PrimaryAddItemToCartButton').click();

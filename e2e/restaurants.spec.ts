@@ -20,7 +20,7 @@ test('finds a restaurant by search, on the map and in the list, and orders from 
 
   await page.getByTestId('VIC AccordionTitle').click();
   await page.getByText('Collins Lane', { exact: true }).click();
-  await expect(page).toHaveURL(/OrderSetup/);
+  await expect(page.getByTestId('OrderSetupConfirmButtonWrapper')).toBeVisible();
 });
 
 test('the keyboard passes the search box on its way to the list, and opens it by typing', async ({

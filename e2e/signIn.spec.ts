@@ -48,3 +48,19 @@ test('says so when the browser blocks the window of a social sign-in', async ({ 
   await page.getByTestId('Sign in with GoogleSocialMediaLogin').click();
   await expect(page.getByTestId('ErrorAlert')).toContainText('unable to log you in');
 });
+
+test('takes no typing while it signs in, and then goes on in the same field', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/Login');
+  backEnd.switches.addRule({ path: 'signin', delayMs: 1000, status: 400, body: { message: 'No' } });
+  await page.getByTestId('FormInputEmail').fill('ann@example.com');
+  const password = page.getByTestId('FormInputPassword');
+  await password.fill('wrong');
+  await password.press('Enter');
+  await expect(password).not.toBeFocused();
+  await page.keyboard.type('more');
+  await expect(password).toBeFocused();
+  await expect(password).toHaveValue('wrong');
+});

@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 /** Until a screen is there. */
 export const BlankPage = () => (
-  <View role="status" accessibilityLabel="Loading" style={styles.page}>
-    <ActivityIndicator size="large" color={Colors.midGrey} />
+  <View role="status" style={styles.page}>
+    <ActivityIndicator accessibilityLabel="Loading" size="large" color={Colors.midGrey} />
   </View>
 );
 

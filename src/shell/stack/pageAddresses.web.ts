@@ -24,18 +24,24 @@ const linkNames: Partial<Record<keyof Routes, BranchPath | ''>> = {
   Rewards: 'MyVorla',
 };
 
+const menuAddress = (storeId: number, product?: number) =>
+  `/Menu?storeId=${storeId}${product ? `&cat=${product}` : ''}`;
+
 /** Leads to the menu, where the link opens the product again; an edited line is in the cart. */
 function productAddress({ category, editMode }: ProductScreenParams, storeId: number) {
   if (editMode === EditMode.MODIFY_CART_ITEM) return '/Cart';
-  const product = editMode === EditMode.ADD_CART_ITEM ? `&cat=${category.id}` : '';
-  return `/Menu?storeId=${storeId}${product}`;
+  return menuAddress(storeId, editMode === EditMode.ADD_CART_ITEM ? category.id : undefined);
 }
 
 function addressOf({ getState }: AppStore, name: string, params: object = {}) {
   const path = linkNames[name as keyof Routes] ?? name;
   const state = getState();
   const selectedId = state.store.selectedStore?.id;
-  if (name === 'Menu' && selectedId) return `/${path}?storeId=${selectedId}`;
+  if (name === 'Menu' && selectedId) return menuAddress(selectedId);
+  // The set-up on the way to a menu: a reload must still lead there, and to the product that was linked.
+  if ('confirmNavigatesTo' in params && params.confirmNavigatesTo === 'Menu' && selectedId) {
+    return menuAddress(selectedId, state.branch.categoryId);
+  }
   if ('editMode' in params && selectedId) {
     return productAddress(params as ProductScreenParams, selectedId);
   }

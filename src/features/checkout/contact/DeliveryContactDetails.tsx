@@ -2,7 +2,11 @@ import { InputType } from '@zor/common/domain/account/constants';
 import type { GuestContact } from '@zor/common/domain/types/user';
 import { t, type TextKey } from '@zor/common/texts';
 import { AutofillForm } from '@zor/common/ui/dialog/AutofillForm';
-import { FormInput, type FormInputHandle } from '@zor/common/ui/form/FormInput';
+import {
+  FormInput,
+  type FormInputHandle,
+  type FormInputProps,
+} from '@zor/common/ui/form/FormInput';
 import { useEffect, useRef } from 'react';
 
 import type { ContactErrors } from './contactErrors';
@@ -13,28 +17,40 @@ export interface DeliveryContactDetailsProps {
   onChange: (field: keyof GuestContact, text: string) => void;
 }
 
-const fields: { field: keyof GuestContact; type: InputType; label: TextKey; error: TextKey }[] = [
+interface ContactField {
+  field: keyof GuestContact;
+  type: InputType;
+  autoComplete: FormInputProps['autoComplete'];
+  label: TextKey;
+  error: TextKey;
+}
+
+const fields: ContactField[] = [
   {
     field: 'firstName',
     type: InputType.FIRST_NAME,
+    autoComplete: 'given-name',
     label: 'CheckoutPayment:checkoutFirstName',
     error: 'LoginRegistration:nameError',
   },
   {
     field: 'lastName',
     type: InputType.LAST_NAME,
+    autoComplete: 'family-name',
     label: 'CheckoutPayment:checkoutLastName',
     error: 'LoginRegistration:nameError',
   },
   {
     field: 'phoneNumber',
     type: InputType.PHONE,
+    autoComplete: 'tel',
     label: 'CheckoutPayment:checkoutMobileNum',
     error: 'CheckoutPayment:checkoutMobileErr',
   },
   {
     field: 'email',
     type: InputType.EMAIL,
+    autoComplete: 'email',
     label: 'CheckoutPayment:checkoutEmail',
     error: 'CheckoutPayment:checkoutEmailErr',
   },
@@ -53,11 +69,11 @@ export function DeliveryContactDetails({ contact, errors, onChange }: DeliveryCo
 
   return (
     <AutofillForm>
-      {fields.map(({ field, type, label, error }) => (
+      {fields.map(({ field, label, error, ...kind }) => (
         <FormInput
           key={field}
           ref={(input) => void (inputs.current[field] = input)}
-          type={type}
+          {...kind}
           name={t(label)}
           value={contact[field]}
           handleChangeText={(text) => {

@@ -68,7 +68,12 @@ export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
                   </AppText>
                 </>
               ) : (
-                <ActivityIndicator size="large" color={Colors.yellow} style={styles.waiting} />
+                <ActivityIndicator
+                  accessibilityLabel="Loading"
+                  size="large"
+                  color={Colors.yellow}
+                  style={styles.waiting}
+                />
               )}
             </Animated.View>
             <Animated.View style={{ transform: [slide(card, -245, -10)] }}>

@@ -67,7 +67,7 @@ export function CartYellowIconButton({
   return (
     <Pressable
       role="button"
-      accessibilityLabel="Cart"
+      accessibilityLabel={quantity > 0 ? `Cart, ${quantity}` : 'Cart'}
       {...testId('cart-yellow-icon-button')}
       onPress={onClick}
       style={({ pressed, hovered }) => ({ opacity: pressed || hovered ? 0.8 : 1 })}

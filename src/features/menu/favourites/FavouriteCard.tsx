@@ -86,7 +86,6 @@ export function FavouriteCard({
               <FavouriteIcon
                 icon={isFavouriteItem ? icons.icon_like_filled : icons.icon_like}
                 id={idOf('Icon')}
-                label={t('Favourite:title')}
                 onPress={onHeartPress}
               />
             </View>

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Carousel as PagingView, type CarouselRef } from 'react-native-reanimated-carousel';
 
@@ -28,6 +28,8 @@ export const Carousel = <Slide,>({
   const { width } = useWindowDimensions();
   const shown = slides.slice(0, CAROUSEL_DISPLAY_LIMIT);
 
+  const tellFirst = useEffectEvent(() => setCurrentSlide?.(0));
+  useEffect(() => tellFirst(), []);
   useImperativeHandle(ref, () => ({ scrollToNextItem: () => pagingView.current?.next() }));
 
   return (

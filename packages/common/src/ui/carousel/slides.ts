@@ -15,7 +15,7 @@ export type CarouselProps<Slide> = {
   ref?: Ref<CarouselHandle>;
   slides: readonly Slide[];
   renderSlide: (slide: Slide, index: number) => ReactElement;
-  /** Told whenever another slide has become the nearest one. */
+  /** Told the first slide, and then whenever another one has become the nearest. */
   setCurrentSlide?: (index: number) => void;
   height?: number;
   /** Fills its parent, one slide at a time, without looping. */

@@ -1,6 +1,8 @@
 import {
   type FocusEvent,
   type PointerEvent,
+  useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -13,18 +15,20 @@ const SETTLE_MS = 300;
 /** Part of a slide's width that turns the page on its own; a quick flick needs less. */
 const TURNING_PART = 0.3;
 const FLICK_MS = 250;
+/** Without a move for so long, two fingers on a trackpad have ended theirs. */
+const ROLLED_OUT_MS = 150;
 
 type Track = Pick<CarouselProps<unknown>, 'ref' | 'setCurrentSlide'> & {
   count: number;
   loops: boolean;
 };
 
-/** Moves the children of one element as slides, by finger, mouse, keyboard or command. */
+/** Moves the children of one element as slides, by finger, mouse, trackpad, keyboard or command. */
 export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => {
   const track = useRef<HTMLDivElement>(null);
   /** Counted in slides; runs on in both directions when looping. */
   const position = useRef(0);
-  const current = useRef(0);
+  const current = useRef<number>(undefined);
   const frame = useRef(0);
 
   /** Of two slides, the other one has to show on both sides in turn. */
@@ -67,6 +71,22 @@ export const useSlideTrack = ({ ref, setCurrentSlide, count, loops }: Track) => 
   useImperativeHandle(ref, () => ({
     scrollToNextItem: () => settleAt(Math.round(position.current) + 1),
   }));
+
+  const roll = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const turnByTrackpad = useEffectEvent((event: WheelEvent) => {
+    if (Math.abs(event.deltaX) <= Math.abs(event.deltaY)) return;
+    // The browser would leave the page.
+    event.preventDefault();
+    if (!roll.current) settleAt(Math.round(position.current) + Math.sign(event.deltaX));
+    clearTimeout(roll.current);
+    roll.current = setTimeout(() => (roll.current = undefined), ROLLED_OUT_MS);
+  });
+  useEffect(() => {
+    const element = track.current;
+    const onWheel = (event: WheelEvent) => turnByTrackpad(event);
+    element?.addEventListener('wheel', onWheel, { passive: false });
+    return () => element?.removeEventListener('wheel', onWheel);
+  }, []);
 
   const handlers = {
     onPointerDown: (press: PointerEvent<HTMLDivElement>) => {

@@ -8,10 +8,8 @@ import { CommonColors } from '../theme/palette';
 import { IconSize, Spacing } from '../theme/scales';
 import type { FormInputProps } from './formInputProps';
 
-export type FieldIconProps = Pick<
-  FormInputProps,
-  'type' | 'value' | 'error' | 'confirm' | 'handleChangeText'
-> & {
+export type FieldIconProps = Pick<FormInputProps, 'type' | 'value' | 'error' | 'confirm'> & {
+  onClear: () => void;
   isMasked: boolean;
   onToggleMask: () => void;
   isFocused: boolean;
@@ -44,7 +42,7 @@ export const FieldIcon = ({
   value,
   error,
   confirm,
-  handleChangeText,
+  onClear,
   isMasked,
   onToggleMask,
   isFocused,
@@ -60,9 +58,7 @@ export const FieldIcon = ({
     );
   }
   if (type === InputType.NUMBER && value) {
-    return (
-      <FieldButton icon={icons.icon_close} label="Clear" onPress={() => handleChangeText?.('')} />
-    );
+    return <FieldButton icon={icons.icon_close} label="Clear" onPress={onClear} />;
   }
   if (!error && (!confirm || isFocused)) return null;
   return (

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { InputType } from '../../domain/account/constants';
@@ -11,7 +11,7 @@ import { errorStyle } from '../theme/styles';
 import { CommonTypography } from '../theme/typography';
 import { EditButton } from './EditButton';
 import { FieldIcon } from './FieldIcon';
-import type { FormInputProps } from './formInputProps';
+import type { FormInputHandle, FormInputProps } from './formInputProps';
 import { TextField } from './TextField';
 
 export type { FormInputHandle, FormInputProps } from './formInputProps';
@@ -29,12 +29,15 @@ export const FormInput = ({
   onActivation,
   errorMsg,
   confirm,
+  ref,
   ...field
 }: FormInputProps) => {
   const { type, name, value, error, isDisabled, handleChangeText } = field;
   const [isFocused, setFocused] = useState(false);
   const [isMasked, setMasked] = useState(type === InputType.PASSWORD);
   const errorId = useId();
+  const input = useRef<FormInputHandle>(null);
+  useImperativeHandle(ref, () => input.current!);
   if (isHidden) return null;
 
   let borderColor: string = CommonColors.lightGrey;
@@ -64,6 +67,7 @@ export const FormInput = ({
         {!!inputPrefix && <AppText style={styles.prefix}>{inputPrefix}</AppText>}
         <TextField
           {...field}
+          ref={input}
           isMasked={isMasked}
           textStyle={textStyle}
           errorId={errorId}
@@ -82,7 +86,11 @@ export const FormInput = ({
           value={value}
           error={error}
           confirm={confirm}
-          handleChangeText={handleChangeText}
+          onClear={() => {
+            handleChangeText?.('');
+            // The button goes with the text.
+            input.current?.focus();
+          }}
           isMasked={isMasked}
           onToggleMask={() => setMasked(!isMasked)}
           isFocused={isFocused}
