@@ -23,13 +23,14 @@ it.each([
   expect(combine(syrups, chosen, tapped)?.id).toBe(modifier);
 });
 
-it('offers each type in its own quantities', () => {
+it('offers each type in its own quantities, at their prices', () => {
   const disabled = (type?: number) => quantitiesFor(syrups, type).map((option) => option.disabled);
   expect([undefined, VANILLA, CARAMEL].map(disabled)).toEqual([
     [false, false],
     [false, false],
     [true, false],
   ]);
+  expect(quantitiesFor(syrups, CARAMEL).map(({ element }) => element.price)).toEqual([undefined, 1]);
 });
 
 it('shows the halves of what is chosen', () => {

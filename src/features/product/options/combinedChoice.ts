@@ -37,14 +37,16 @@ export function combine(
     .find(Boolean);
 }
 
-/** The quantities, of which only those can be taken that the chosen type is sold in. */
+/** The quantities with their prices, of which only those can be taken that the chosen type is sold in. */
 export const quantitiesFor = (
-  { combinedModifierQuantity, modifierLookups }: CombinedOptionData,
+  data: CombinedOptionData,
   type: number | undefined,
-): CustomisationOption[] =>
-  combinedModifierQuantity.map((option) => ({
-    ...option,
-    disabled:
-      type !== undefined &&
-      !getModifierFromCombinedIds(modifierLookups, type, Number(option.element.id)),
-  }));
+): CustomisationOption[] => {
+  const types = type === undefined ? idsOf(data.combinedModifierTypes) : [type];
+  return data.combinedModifierQuantity.map(({ element }) => {
+    const sold = types
+      .map((id) => getModifierFromCombinedIds(data.modifierLookups, id, Number(element.id)))
+      .find(Boolean);
+    return { element: { ...element, price: sold?.price }, disabled: !sold };
+  });
+};
