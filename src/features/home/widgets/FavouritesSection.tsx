@@ -37,7 +37,11 @@ export function FavouritesCarousel({
           />
         )}
       />
-      <Pagination length={favouriteCartItems.length} activeIndex={activeIndex} />
+      <Pagination
+        length={favouriteCartItems.length}
+        activeIndex={activeIndex}
+        style={{ marginTop: Spacing.Light }}
+      />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import type { FavouriteCartItem } from '@zor/common/domain/types/favourite';
 import type { MenuStructure } from '@zor/common/domain/types/menu';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
@@ -56,7 +57,7 @@ export function FavouriteCard({
 
   return (
     <CardSticker>
-      <View style={[styles.card, !expandable && styles.fixed]} {...testId(idOf('Item'))}>
+      <View style={[styles.card, expandable ? roomy : styles.fixed]} {...testId(idOf('Item'))}>
         <View style={styles.content}>
           {!cartItem.parts?.length && (
             <MenuImage
@@ -128,6 +129,7 @@ export function FavouriteCard({
 const styles = StyleSheet.create({
   card: { gap: Spacing.ExtraLight, padding: Spacing.Thin },
   fixed: { height: CAROUSEL_SIZES.STANDARD },
+  atLeast: { minHeight: CAROUSEL_SIZES.STANDARD },
   content: {
     flexDirection: 'row',
     alignItems: 'flex-start',
@@ -142,3 +144,5 @@ const styles = StyleSheet.create({
   name: { ...Typography.smallProductTitle, flex: 1, minWidth: 0 },
   mealName: { ...Typography.smallProductTitle, fontSize: Typography.headline.fontSize },
 });
+
+const roomy = operatingSystem.name === 'web' && styles.atLeast;

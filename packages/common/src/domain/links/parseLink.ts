@@ -40,7 +40,9 @@ function parseQuery(query: string): Map<string, QueryValues> {
 
 /** A repeated key counts as absent. */
 export const getLinkQueryValue = (value?: QueryValues | string) =>
-  Array.isArray(value) ? (value.length === 1 ? value[0] : undefined) : value;
+  Array.isArray(value) ? undefined : value;
+
+const onlyOne = (values: QueryValues = []) => (values.length === 1 ? values[0] : values);
 
 const codeOf = (values: QueryValues = []): string | string[] | undefined => {
   if (!values.length || values.some((value) => !value)) return undefined;
@@ -69,7 +71,7 @@ export interface ParsedLink {
 export function parseLink(link: string): ParsedLink {
   const [url] = link.split(/[?#]/, 1);
   const query = parseQuery(link.slice(url.length).match(/^\?([^#]*)/)?.[1] ?? '');
-  const fields = keys.map((key) => [key, getLinkQueryValue(query.get(key))]);
+  const fields = keys.map((key) => [key, getLinkQueryValue(onlyOne(query.get(key)))]);
   return {
     params: checked({ ...Object.fromEntries(fields), path: extractPathFromUrl(url) }),
     code: codeOf(query.get('code')),
