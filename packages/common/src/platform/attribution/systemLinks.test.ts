@@ -17,6 +17,14 @@ it('opens the link that started the app once, for the first one who still listen
   expect(opened).toEqual(['dedori://Menu']);
 });
 
+it('does not follow it again after the app has restarted itself', async () => {
+  jest.resetModules();
+  const { markReload } = await import('../liveUpdates/reloadMark');
+  await markReload();
+  const { startLinkRead } = await import('./systemLinks');
+  expect(await startLinkRead()).toBeNull();
+});
+
 it.each([
   ['/', '', ''],
   ['/Menu', '?storeId=12&cat=3', 'dedori://Menu?storeId=12&cat=3'],
