@@ -39,6 +39,10 @@ test('tells outside services what happens, and shows what they send', async ({
     await expect.poll(() => sentTo('braze.test/api/v3/data')).toContain(`"name":${event}`);
   }
   expect(sentTo('datadoghq.com/api/v2/rum')).toContain('"email":"ann@example.com"');
+  // By its test identifier: texts on the page may be a customer's own.
+  await expect
+    .poll(() => sentTo('datadoghq.com/api/v2/rum'))
+    .toContain('"target":{"name":"SHARE_STORE_BUTTON"}');
   // A page that is left before the service has started takes its logs along.
   await expect(async () => {
     await page.waitForFunction('window.DD_LOGS?.getInternalContext()');

@@ -93,16 +93,32 @@ it('signs nobody in who has signed out meanwhile', async () => {
   expect(RuntimeConfig).toMatchObject(noTokens);
 });
 
-it.each([
-  ['takes a code', { username: 'otp@example.com' }, { requiresOTP: true }],
-  ['is refused', { password: 'Mistyped1' }, { loginErrorResponse: expect.any(Object) }],
-])('ends the session when the sign-in after a new password %s', async (_, credentials, outcome) => {
-  await signIn();
-  await settled();
-  await signIn({ ...ann, ...credentials });
-  expect(login()).toMatchObject({ isAuthSuccess: false, isShowLogin: true, ...outcome });
-  expect(store.getState().user.profile).toBeUndefined();
-  expect(RuntimeConfig).toMatchObject(noTokens);
+describe('the sign-in after a new password', () => {
+  const items = [{ productId: 1 }] as CartItemModel[];
+  beforeEach(async () => {
+    await signIn();
+    await settled();
+    store.dispatch(cartActions.updateCart({ items }));
+  });
+
+  it.each([
+    ['takes a code', { username: 'otp@example.com' }, { requiresOTP: true }],
+    ['is refused', { password: 'Mistyped1' }, { loginErrorResponse: expect.any(Object) }],
+  ])('leaves nobody a member when it %s', async (_, credentials, outcome) => {
+    await signIn({ ...ann, ...credentials });
+    expect(login()).toMatchObject({ isAuthSuccess: false, isShowLogin: true, ...outcome });
+    expect(RuntimeConfig).toMatchObject(noTokens);
+    expect(store.getState().cart.items).toEqual(items);
+    store.dispatch(authActions.setDoesNotRequireOTP());
+    expect(store.getState()).toMatchObject({ cart: { items: [] }, user: { profile: undefined } });
+  });
+
+  it('keeps the session when it is lost', async () => {
+    backEnd.addRule({ path: 'auth/signin', drop: true });
+    await signIn();
+    expect(login()).toMatchObject({ isAuthSuccess: true, isShowLogin: false });
+    expect(RuntimeConfig.accessToken).toBeTruthy();
+  });
 });
 
 describe('signing out', () => {

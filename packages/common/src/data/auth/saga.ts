@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 
 import { clearPersistedState } from '../../platform/storage/persistedState';
@@ -10,6 +9,7 @@ import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { favouriteActions } from '../favourite/slice';
+import { isRefusal } from '../http/httpStatus';
 import { dropTokens, heldTokens, saveToken } from '../http/session';
 import { loyaltyActions } from '../loyalty/slice';
 import { dropCurrentOrderId } from '../order/currentOrderId';
@@ -38,21 +38,29 @@ const signInFailed = {
 };
 
 /**
- * A member signs in anew after a new password, which may have ended their tokens. When that is
- * refused or takes a code they are a member no more, and are asked to sign in wherever they are.
+ * A member signs in anew after a new password, which may have ended their tokens. When that takes a
+ * code or is refused they are a member no more. What they were about to order waits on the sign-in
+ * page, which opens wherever they are.
  */
-function* concludeWithoutSuccess(outcome: Action) {
-  const { currentUser } = yield* select(stateSelector(StateEnum.login));
-  if (currentUser) yield* handleClearUserData();
-  yield* put(outcome);
-  if (currentUser) yield* put(authActions.loggedUserToLogin());
+function* askToSignIn() {
+  if (!heldTokens().refreshToken) return;
+  dropTokens();
+  void deleteCurrentUserFromStorage();
+  yield* put(authActions.loggedUserToLogin());
+}
+
+/** Whoever leaves that page without having signed in goes on as a guest. */
+export function* handleSignInGivenUp() {
+  const { currentUser, isAuthSuccess } = yield* select(stateSelector(StateEnum.login));
+  if (currentUser && !isAuthSuccess) yield* handleClearUserData();
 }
 
 export function* handleLogin({ payload }: ReturnType<typeof authActions.login>) {
   try {
     const answer = yield* call(login, payload);
     if (isOTPChallenge(answer)) {
-      yield* concludeWithoutSuccess(authActions.setRequiresOTP(answer));
+      yield* put(authActions.setRequiresOTP(answer));
+      yield* askToSignIn();
     } else if (!answer.firstName && !answer.lastName && !answer.email) {
       throw new Error('The sign-in was answered without a name.');
     } else {
@@ -60,7 +68,13 @@ export function* handleLogin({ payload }: ReturnType<typeof authActions.login>) 
     }
   } catch (failure) {
     const error = buildErrorResponse(failure, signInFailed);
-    yield* concludeWithoutSuccess(authActions.loginError(error));
+    if (heldTokens().refreshToken && !isRefusal(error.statusCode)) {
+      // Nobody knows whether the tokens have ended: the next request tells.
+      yield* put(authActions.setTokenStatus(true));
+      return;
+    }
+    yield* put(authActions.loginError(error));
+    yield* askToSignIn();
   }
 }
 
@@ -104,7 +118,6 @@ export function* handleVerifyLoginOTP({ payload }: ReturnType<typeof authActions
   yield* put(authActions.setOTPSubmittedLoading(true));
   try {
     const user = yield* call(verifyLoginOTPCode, payload);
-    yield* put(authActions.setDoesNotRequireOTP());
     yield* put(authActions.loginSuccess(user));
   } catch (failure) {
     yield* put(authActions.setOTPError(buildErrorRecord(failure)));
@@ -187,6 +200,10 @@ export function* handleResetPassword({ payload }: ReturnType<typeof authActions.
 }
 
 export const watchLogin = watchSignIn(authActions.login, handleLogin, authActions.stopLoading);
+export const watchSignInGivenUp = watchLatest(
+  authActions.setDoesNotRequireOTP,
+  handleSignInGivenUp,
+);
 export const watchLoginSuccess = watchLatest(authActions.loginSuccess, handleLoginSuccess);
 export const watchRegistrationSuccess = watchLatest(
   authActions.registerSuccess,
@@ -211,6 +228,7 @@ export const watchVerifyLoginOTP = watchSignIn(authActions.verifyLoginOTP, handl
 
 export const authWatchers = [
   watchLogin,
+  watchSignInGivenUp,
   watchLoginSuccess,
   watchRegistrationSuccess,
   watchUnsetToken,

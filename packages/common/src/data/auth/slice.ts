@@ -73,8 +73,14 @@ export const initialState: AuthState = {
 
 const signedOut: AuthState = { ...initialState, isSessionKnown: true };
 
-const signIn = (state: AuthState, user: CurrentUser, fromRegistration: boolean) => {
+const endChallenge = (state: AuthState) => {
+  state.requiresOTP = false;
+  state.mfaToken = null;
   state.isLoading = false;
+};
+
+const signIn = (state: AuthState, user: CurrentUser, fromRegistration: boolean) => {
+  endChallenge(state);
   state.currentUser = user;
   state.isAuthSuccess = true;
   state.isSessionKnown = true;
@@ -114,11 +120,7 @@ const authSlice = createSlice({
       state.mfaToken = payload.mfaToken;
       state.isLoading = false;
     },
-    setDoesNotRequireOTP(state) {
-      state.requiresOTP = false;
-      state.mfaToken = null;
-      state.isLoading = false;
-    },
+    setDoesNotRequireOTP: endChallenge,
     verifyLoginOTP(_state, _: PayloadAction<LoginOTPVerification>) {},
     setOTPError(state, { payload }: PayloadAction<ApiErrorResponse | null | undefined>) {
       state.mfaError = payload;

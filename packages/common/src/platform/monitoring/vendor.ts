@@ -10,6 +10,7 @@ import {
 } from '@datadog/mobile-react-native';
 
 import type { Vendor } from '../recorder';
+import { namesAddress } from './namesAddress';
 import type { Monitoring, MonitoringConfiguration } from './types';
 
 /** Calls arrive in their order, the configuration first; users must wait until it has worked. */
@@ -39,6 +40,7 @@ const initialise = (settings: MonitoringConfiguration) => {
         longTaskThresholdMs: settings.longTaskThresholdMs,
         nativeCrashReportEnabled: settings.nativeCrashReportEnabled,
         resourceEventMapper: withoutQueries,
+        actionEventMapper: (event) => (namesAddress(event.name) ? null : event),
       },
     },
   );

@@ -2,6 +2,7 @@ import { datadogLogs } from '@datadog/browser-logs';
 import { datadogRum } from '@datadog/browser-rum-slim';
 
 import type { Vendor } from '../recorder';
+import { namesAddress } from './namesAddress';
 import type { Monitoring, MonitoringConfiguration } from './types';
 
 /** What follows the path of an address may hold sign-in codes and tokens. */
@@ -10,13 +11,15 @@ const withoutQuery = (address: string) => address.split(/[?#]/)[0];
 interface Report {
   view?: { url?: string; referrer?: string };
   resource?: { url?: string };
+  action?: { target?: { name?: string } };
 }
 
-const cutAddresses = ({ view, resource }: Report) => {
+/** False when the report must not be sent. */
+const removeSecrets = ({ view, resource, action }: Report) => {
   if (view?.url) view.url = withoutQuery(view.url);
   if (view?.referrer) view.referrer = withoutQuery(view.referrer);
   if (resource?.url) resource.url = withoutQuery(resource.url);
-  return true;
+  return !namesAddress(action?.target?.name);
 };
 
 const initialise = (settings: MonitoringConfiguration) => {
@@ -33,12 +36,16 @@ const initialise = (settings: MonitoringConfiguration) => {
     trackResources: settings.trackResources,
     trackLongTasks: true,
     trackViewsManually: true,
-    beforeSend: (event) => cutAddresses(event as Report),
+    // Texts on the page tell names and home addresses.
+    actionNameAttribute: 'data-testid',
+    enablePrivacyForActionName: true,
+    defaultPrivacyLevel: 'mask',
+    beforeSend: (event) => removeSecrets(event as Report),
   });
   datadogLogs.init({
     ...shared,
     forwardErrorsToLogs: false,
-    beforeSend: (event) => cutAddresses(event as Report),
+    beforeSend: (event) => removeSecrets(event as Report),
   });
 };
 
