@@ -74,19 +74,19 @@ export function* handleAddCodeToRewards({
 
 export const watchGetUserLoyalty = watchLatest(
   loyaltyActions.getUserLoyalty,
-  whileSignedIn(handleGetUserLoyalty, () => loyaltyActions.setUserLoyaltyToState(null)),
+  whileSignedIn(handleGetUserLoyalty),
 );
 export const watchGetUserRewards = watchLatest(
   loyaltyActions.getUserRewards,
-  whileSignedIn(handleGetUserRewards, () => loyaltyActions.getUserRewardsSuccess([])),
+  whileSignedIn(handleGetUserRewards),
 );
 export const watchGetUserCoffeeLoyaty = watchLatest(
   loyaltyActions.getUserCoffeeLoyalty,
-  whileSignedIn(handleGetUserCoffeeLoyaty, loyaltyActions.getUserCoffeeLoyaltyError),
+  whileSignedIn(handleGetUserCoffeeLoyaty),
 );
 export const watchAddCodeToRewards = watchLatest(
   loyaltyActions.applyVoucherCode,
-  whileSignedIn(handleAddCodeToRewards, loyaltyActions.stopLoading),
+  whileSignedIn(handleAddCodeToRewards),
 );
 
 export const loyaltyWatchers = [

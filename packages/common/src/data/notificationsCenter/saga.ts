@@ -32,11 +32,11 @@ export function* handleUpdateNotificationsCenter({
 
 export const watchGetNotificationsCenter = watchLatest(
   notificationsCenterActions.getNotificationsCenter,
-  whileSignedIn(handleGetNotificationsCenter, notificationsCenterActions.reset),
+  whileSignedIn(handleGetNotificationsCenter),
 );
 export const watchUpdateNotificationsCenter = watchLatest(
   notificationsCenterActions.updateNotificationsCenter,
-  whileSignedIn(handleUpdateNotificationsCenter, notificationsCenterActions.reset),
+  whileSignedIn(handleUpdateNotificationsCenter),
 );
 
 export const notificationsCenterWatchers = [

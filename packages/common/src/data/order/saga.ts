@@ -254,7 +254,7 @@ export const watchGetAuthenticatedOrders = watchLatest(
 );
 export const watchAddToAccount = watchLatest(
   orderActions.addToAccount,
-  whileSignedIn(handleAddToAccount, orderActions.addToAccountError),
+  whileSignedIn(handleAddToAccount),
 );
 export const watchGetOrderById = watchLatest(
   orderActions.getOrderById,

@@ -47,6 +47,9 @@ export const until = <A extends Action>(
     if (last) yield* put(last);
   };
 
-/** For member data: an answer that arrives after the sign-out must not bring the member back. */
+/**
+ * For member data: an answer that arrives after the sign-out must not bring the member back. The
+ * slice itself ends its loading then; `abandoned` is for what waits for more.
+ */
 export const whileSignedIn = <A extends Action>(handler: Handler<A>, abandoned?: () => Action) =>
   until(authActions.unsetToken, handler, abandoned);

@@ -138,24 +138,21 @@ export function* handleVerifyEmailAddress() {
   }
 }
 
-/** Ends the loading and nothing else. */
-const stopLoading = () => userActions.setUserProfile(undefined);
-
 export const watchUserProfile = watchLatest(
   userActions.getUserProfile,
-  whileSignedIn(handleUserProfile, stopLoading),
+  whileSignedIn(handleUserProfile),
 );
 export const watchUpdateUserProfile = watchLatest(
   userActions.updateUserProfile,
-  whileSignedIn(handleUpdateUserProfile, stopLoading),
+  whileSignedIn(handleUpdateUserProfile),
 );
 export const watchSetUserPassword = watchLatest(
   userActions.setUserPassword,
-  whileSignedIn(handleSetUserPassword, stopLoading),
+  whileSignedIn(handleSetUserPassword),
 );
 export const watchUpdateUserPassword = watchLatest(
   userActions.changeUserPassword,
-  whileSignedIn(handleUpdateUserPassword, stopLoading),
+  whileSignedIn(handleUpdateUserPassword),
 );
 export const watchPostTermsAndConditions = watchLatest(
   userActions.postTermsAndConditions,
@@ -163,11 +160,11 @@ export const watchPostTermsAndConditions = watchLatest(
 );
 export const watchGetMobileVerificationCode = watchLatest(
   userActions.getMobileVerificationCode,
-  whileSignedIn(handleGetMobileVerificationCode, stopLoading),
+  whileSignedIn(handleGetMobileVerificationCode),
 );
 export const watchUpdateUserEmail = watchLatest(
   userActions.updateUserEmail,
-  whileSignedIn(handleUpdateUserEmail, stopLoading),
+  whileSignedIn(handleUpdateUserEmail),
 );
 export const watchDeleteAccountVerificationCode = watchLatest(
   userActions.deleteAccountVerificationCode,
