@@ -5,6 +5,7 @@ import { authActions } from '@zor/common/data/auth/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
+import { guestActions } from '@zor/common/data/guest/slice';
 import { MenuActions } from '@zor/common/data/menu/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
@@ -157,6 +158,16 @@ describe('the status screen', () => {
     expect(screen.queryByText('ORDER PLACED')).toBeNull();
     expect(screen.queryByText('LOGIN OR REGISTER TO CLAIM')).toBeNull();
     expect(screen.getByText("We weren't able to complete your order.")).toBeTruthy();
+  });
+
+  it.each([
+    ['1', true],
+    ['2', false],
+  ])('promises a guest the points of order %s for order 1: %s', async (orderId, isShown) => {
+    const figures = { accruedPoints: 9, loyaltyRewardConversionLimit: 100 };
+    const app = await follow(placedOrder('1'));
+    await app.dispatch(guestActions.setGuestOrderLoyaltyPoints({ ...figures, orderId }));
+    expect(!!screen.queryByText('You could earn')).toBe(isShown);
   });
 
   it('shows what it has of an address, and no way to an unknown place', async () => {

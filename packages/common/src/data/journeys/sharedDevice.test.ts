@@ -50,6 +50,7 @@ const startWithAnn = async () => {
     } as never),
   );
   dispatch(orderActions.confirmOrderSetup(true));
+  dispatch(orderActions.setIncludeCutlery(true));
   const promos = [{ id: 'p-1', imageUrl: 'Anns birthday' }];
   dispatch(promoActions.setPromos({ promos }));
   dispatch(promoActions.setAvailablePromos({ availablePromos: promos }));
@@ -80,7 +81,11 @@ const expectNothingOfAnn = ({ state }: App) => {
   expect(left).toMatchObject({
     cart: { items: [] },
     loyalty: { activeReward: null, redeemDollars: null, loyalty: null, coffeeLoyalty: null },
-    order: { userConfirmedOrderSetup: false, orderCollectionType: CollectionType.DELIVERY },
+    order: {
+      userConfirmedOrderSetup: false,
+      orderCollectionType: CollectionType.DELIVERY,
+      includeCutlery: true,
+    },
     user: {
       isTermsAndConditionsUpToDate: true,
       showMobileVerifyModal: false,

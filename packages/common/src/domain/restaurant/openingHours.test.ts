@@ -11,6 +11,7 @@ import {
 
 const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 const MONDAY = '2024-05-06';
+const TUESDAY = '2024-05-07';
 const SUNDAY = '2024-05-12';
 
 const day = (dayOfWeek: string, ...periods: string[]): TradingDay => ({
@@ -30,6 +31,8 @@ const midweek = [
   day('Wednesday', '12:00-22:00', '10:00-11:00'),
   day('Sunday', '10:00-22:00'),
 ];
+
+const late = [day('Monday', '10:00-23:59'), day('Tuesday', '00:00-02:00', '10:00-22:00')];
 
 const closed = { isOpen: false, closingSoon: false, openingSoon: false };
 const open = { isOpen: true, closingSoon: false, openingSoon: false };
@@ -53,6 +56,8 @@ describe.each(['Australia/Perth', 'America/New_York'])(
       [split, MONDAY, '15:00', { ...closed, tradingTimeInfo: 'Opens Monday 5:00pm' }],
       [split, MONDAY, '13:50', { ...open, tradingTimeInfo: 'Closes 2:00pm', closingSoon: true }],
       [split, MONDAY, '18:00', { ...open, tradingTimeInfo: 'Closes 9:00pm' }],
+      [late, MONDAY, '23:50', { ...open, tradingTimeInfo: 'Closes 2:00am' }],
+      [late, TUESDAY, '01:00', { ...open, tradingTimeInfo: 'Closes 2:00am' }],
       [midweek, MONDAY, '22:30', { ...closed, tradingTimeInfo: 'Opens Wednesday 10:00am' }],
       [midweek, SUNDAY, '22:30', { ...closed, tradingTimeInfo: 'Opens Monday 10:00am' }],
       [

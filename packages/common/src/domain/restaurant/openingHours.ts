@@ -67,6 +67,13 @@ const nextOpening = (hours: readonly TradingDay[], now: ZonedTime) => {
 export const isStoreOpenThisWeek = (hours: readonly TradingDay[] = []) =>
   hours.some(({ timePeriods }) => timePeriods.length > 0);
 
+/** Some restaurants go on after midnight: then two periods of two days are one. */
+const lastEndOf = (today: readonly TimePeriod[], tomorrow: readonly TimePeriod[]) => {
+  const end = getClosingTimeMenuHoursForDay(today);
+  const night = end === '23:59' && tomorrow.find(({ openTime }) => openTime === '00:00');
+  return { end: night ? night.endTime : end, goesOn: !!night };
+};
+
 export const checkStoreOpenHours = (
   hours: readonly TradingDay[],
   zone: ZoneName,
@@ -79,11 +86,12 @@ export const checkStoreOpenHours = (
   const holding = today.filter((period) => periodHolds(clockOf(now), period));
   if (holding.length > 0) {
     const allDay = isStoreOpen24Hours({ timePeriods: today });
-    const closing = hourFormatHelper(getClosingTimeMenuHoursForDay(holding));
+    const tomorrow = periodsOfWeekday(hours, weekdayOf(now.plusDays(1)));
+    const { end, goesOn } = lastEndOf(holding, tomorrow);
     return {
       isOpen: true,
-      tradingTimeInfo: allDay ? 'Open 24 Hours' : `Closes ${closing}`,
-      closingSoon: !allDay && !openSoon,
+      tradingTimeInfo: allDay ? 'Open 24 Hours' : `Closes ${hourFormatHelper(end)}`,
+      closingSoon: !allDay && !openSoon && !goesOn,
       openingSoon: false,
     };
   }
