@@ -1,6 +1,6 @@
 import { bowlFromTheSide, dipsFromTheSide, fillings, nachosFromTheSide } from './dishes';
 import * as items from './items';
-import { at, burst, disc, flat, ink, lettering, line, picture, shape } from './svg';
+import { at, burst, disc, flat, ink, lettering, line, picture, shape, titleFace } from './svg';
 
 const star = 'M0-20L6-7L20-6L9 4L13 18L0 10L-13 18L-9 4L-20-6L-6-7z';
 
@@ -22,7 +22,7 @@ const ticketWith = (print: string): string =>
 const ticket = ticketWith(at(shape(star, ink.yellow), -26, 0, 0, 1.9));
 
 const ticketFor = (saving: string): string =>
-  ticketWith(at(lettering(saving, 50), -24, 10) + at(lettering('OFF', 28), -24, 38));
+  ticketWith(titleFace + at(lettering(saving, 60), -24, 5) + at(lettering('OFF', 34), -24, 38));
 
 const confetti = (width: number, height: number): string =>
   [

@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 export const ink = {
   dark: '#171717',
   yellow: '#ffd204',
@@ -22,9 +25,13 @@ export const ink = {
   purple: '#7d4a9c',
 } as const;
 
-/** Browsers draw pictures without the app's own fonts. */
+const titleFont = readFileSync(join(__dirname, '../../../public/fonts/Dazo-Bold.woff2'), 'base64');
+
+/** For pictures with lettering: browsers draw them without the fonts of the page. */
+export const titleFace = `<style>@font-face{font-family:Dazo;src:url(data:font/woff2;base64,${titleFont})}</style>`;
+
 export const lettering = (words: string, size: number): string =>
-  `<text text-anchor="middle" font-family="Arial, Helvetica, sans-serif" font-weight="900" font-size="${size}" fill="${ink.dark}" stroke="none">${words}</text>`;
+  `<text text-anchor="middle" font-family="Dazo, sans-serif" font-weight="bold" font-size="${size}" fill="${ink.dark}" stroke="none">${words}</text>`;
 
 type Spot = [x: number, y: number, turn?: number, scale?: number];
 
