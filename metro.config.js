@@ -32,8 +32,10 @@ config.transformer.asyncRequireModulePath = require.resolve('./scripts/asyncRequ
 // Asked for in two ways, these libraries would be bundled twice.
 const bundledOnce = /^immer$|redux-saga/;
 
-// On the web the app names its pages itself and gives navigators their screens as elements.
-const neverRunOnWeb = /^\.\/(getPathFromState|getStateFromPath|StaticNavigation)\.js$/;
+// On the web the app names its pages itself and gives navigators their screens as elements. Its flags
+// never change a page from outside.
+const neverRunOnWeb =
+  /^\.\/(getPathFromState|getStateFromPath|StaticNavigation|useLinkProps|DrawerRouter)\.js$|^dom-mutator$/;
 
 // There a press shows before the screen that it opens is drawn.
 const ownOnWeb = /^\.\/(useSyncState|useIsFocused)\.js$/;

@@ -43,3 +43,20 @@ test('a new release takes no page away from an open shop', async ({ page, backEn
   await page.getByTestId('OrderNowButton').click();
   await expect(page.getByTestId('GuestPayButton')).toBeVisible();
 });
+
+test('shows the frame of the home page before the app, in the same places', async ({ page }) => {
+  let start = () => {};
+  const isDue = new Promise<void>((resolve) => (start = resolve));
+  await page.route(/\/index-.*\.js/, async (route) => {
+    await isDue;
+    await route.continue();
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  const places = (header: string, button: string) =>
+    Promise.all([header, button].map((part) => page.locator(part).first().boundingBox()));
+  const frame = await places('#home-frame .header', '#home-frame .order-button');
+  start();
+  const button = '[data-testid="order-button"]';
+  await expect(page.locator(button)).toBeVisible();
+  expect(await places('div:has(> div > div > h1)', button)).toEqual(frame);
+});

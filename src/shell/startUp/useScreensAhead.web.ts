@@ -1,4 +1,6 @@
+import { icons } from '@zor/common/ui/artwork/icons';
 import { useEffect } from 'react';
+import { Image } from 'react-native';
 
 import { loadAtLast } from '../../navigation/lazyPart';
 import { accountTab } from '../../features/account/routes';
@@ -27,6 +29,15 @@ const screensAhead = new Set([
   ...Object.values(screens),
 ]);
 
+/** What the first menu would else stand without for a moment. */
+function loadMenuLook() {
+  void document.fonts.load('1em Dazo-BoldItalic');
+  const { icon_chevron_left, icon_home, icon_edit, icon_add, icon_minus } = icons;
+  for (const icon of [icon_chevron_left, icon_home, icon_edit, icon_add, icon_minus]) {
+    void Image.prefetch((icon as unknown as { uri: string }).uri).catch(() => false);
+  }
+}
+
 /** The home page with its data comes first. */
 const START_MS = 1500;
 
@@ -34,6 +45,7 @@ const START_MS = 1500;
 export function useScreensAhead() {
   useEffect(() => {
     const timer = setTimeout(async () => {
+      loadMenuLook();
       for (const { load } of screensAhead) if (load) await loadAtLast(load);
     }, START_MS);
     return () => clearTimeout(timer);

@@ -79,6 +79,7 @@ export function Footer({
   );
 }
 
+// Until the app runs, public/index.html draws bar and button in the same places.
 const TABS_HEIGHT = 56;
 const ORDER_BUTTON_HEIGHT = 48;
 const ORDER_BUTTON_BOTTOM = 22;

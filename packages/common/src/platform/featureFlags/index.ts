@@ -20,4 +20,6 @@ export const createFlagClient = (trackingCallback: TrackingCallback) =>
     clientKey: RuntimeConfig.growthBook.clientKey,
     enableDevMode: process.env.NODE_ENV !== 'production',
     trackingCallback,
+    // Flags only: metro.config.js leaves out what would change pages from outside.
+    disableVisualExperiments: true,
   });

@@ -18,6 +18,7 @@ export type HeaderProps = {
   topViewHidden?: boolean;
 };
 
+/** Until the app runs, public/index.html draws it on the home page, as high as this one. */
 export const Header = memo(function Header({
   title,
   numOfLines = 1,
