@@ -63,7 +63,12 @@ export function BarcodeModal({ cardNumber, goBack }: BarcodeModalProps) {
               {cardNumber ? (
                 <>
                   <Barcode value={cardNumber} />
-                  <AppText style={styles.number} {...testId('BarcodeNumber')}>
+                  <AppText
+                    adjustsFontSizeToFit
+                    numberOfLines={1}
+                    style={styles.number}
+                    {...testId('BarcodeNumber')}
+                  >
                     {formatCardNumber(cardNumber)}
                   </AppText>
                 </>
@@ -148,12 +153,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   number: {
+    alignSelf: 'stretch',
     height: 30,
     marginTop: Spacing.Thin,
     fontFamily: fontFamily('Dazo-Bold'),
     fontSize: 24,
     lineHeight: 28,
     letterSpacing: 2,
+    textAlign: 'center',
     color: Colors.darkGrey,
   },
   waiting: { flex: 1, marginBottom: 20 },

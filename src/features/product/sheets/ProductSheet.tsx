@@ -71,7 +71,7 @@ export function ProductSheet({
         <ScrollView bounces={false} style={styles.page}>
           <View style={styles.header}>
             <MenuImage source={imageUrl || images.no_image_available_menu} style={styles.image} />
-            {header}
+            <View style={styles.headerTexts}>{header}</View>
           </View>
           {children}
           <GradientLine />
@@ -102,9 +102,19 @@ const styles = StyleSheet.create({
   page: { flexGrow: 0, flexShrink: 1 },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: Spacing.Light,
     padding: Spacing.Light,
+  },
+  // Below the picture where the page is narrow.
+  headerTexts: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 140,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.Light,
   },
   image: { width: 110, height: 88 },
   quantity: { alignSelf: 'center', width: 133, marginVertical: Spacing.Regular },

@@ -81,7 +81,11 @@ export const PrimaryBlackButton = ({
   ) : (
     <>
       {!!price && <View style={styles.side} />}
-      <AppText numberOfLines={1} style={[styles.title, textColor(CommonColors.yellow)]}>
+      <AppText
+        adjustsFontSizeToFit
+        numberOfLines={1}
+        style={[styles.title, textColor(CommonColors.yellow)]}
+      >
         {buttonName}
       </AppText>
       {!!price && (

@@ -32,18 +32,23 @@ export const Header = memo(function Header({
     <View style={[styles.panel, { paddingTop: top + Spacing.Light }, !!bottomView && styles.ended]}>
       {!topViewHidden && (
         <View style={styles.titleRow}>
-          <View style={[styles.slot, styles.left]}>{leftComponent}</View>
+          <View style={[styles.slot, styles.left, !!leftComponent && styles.filled]}>
+            {leftComponent}
+          </View>
           <View style={styles.titleSlot} {...generateTestID('HeaderTitle')}>
             <AppText
               role="heading"
               adjustsFontSizeToFit
+              minimumFontScale={0.4}
               numberOfLines={numOfLines}
               style={styles.title}
             >
               {title}
             </AppText>
           </View>
-          <View style={[styles.slot, styles.right]}>{rightComponent}</View>
+          <View style={[styles.slot, styles.right, !!rightComponent && styles.filled]}>
+            {rightComponent}
+          </View>
         </View>
       )}
       {bottomView}
@@ -66,6 +71,8 @@ const styles = StyleSheet.create({
     marginBottom: Spacing.Light,
   },
   slot: { flex: 1 },
+  // Else a button would cover the title on a narrow page.
+  filled: { minWidth: 48 + Spacing.Light },
   left: { alignItems: 'flex-start', paddingLeft: Spacing.Light },
   right: { alignItems: 'flex-end', paddingRight: Spacing.Light },
   titleSlot: { flex: 4 },

@@ -21,24 +21,25 @@ const detailsOf = ({ size, nutritionalInfo }: CustomisationElement) =>
     .filter(Boolean)
     .join(' | ');
 
-type OptionContentProps = Pick<
-  CustomisationElement,
-  'name' | 'description' | 'price' | 'imageTopDownUrl' | 'withoutImage'
-> & { details: string };
+// These stay as they are while other choices are made, though each of them makes all options anew.
 
-/** Stays as it is while other choices are made, though each of them makes all options anew. */
-const OptionContent = memo(function OptionContent({
+const Picture = memo(function Picture({ url }: { url?: string }) {
+  const picture: ImageSourcePropType | string = url || images.no_image_available_menu;
+  return <MenuImage source={picture} resizeMode="cover" style={styles.picture} />;
+});
+
+type OptionTextsProps = Pick<CustomisationElement, 'name' | 'description' | 'price'> & {
+  details: string;
+};
+
+const OptionTexts = memo(function OptionTexts({
   name,
   description,
   details,
   price,
-  imageTopDownUrl,
-  withoutImage,
-}: OptionContentProps) {
-  const picture: ImageSourcePropType | string = imageTopDownUrl || images.no_image_available_menu;
+}: OptionTextsProps) {
   return (
-    <>
-      {!withoutImage && <MenuImage source={picture} resizeMode="cover" style={styles.picture} />}
+    <View style={styles.textsAndPrice}>
       <View style={styles.texts}>
         <AppText style={CommonTypography.bodyBold}>{name.trim()}</AppText>
         {!!description && <AppText style={CommonTypography.captionTwo}>{description}</AppText>}
@@ -47,7 +48,7 @@ const OptionContent = memo(function OptionContent({
       {!!price && (
         <AppText style={CommonTypography.captionOne}>{`+ ${getFormattedPrice(price)}`}</AppText>
       )}
-    </>
+    </View>
   );
 });
 
@@ -56,11 +57,11 @@ export const Option = ({ data, children, ...viewProps }: OptionProps) => {
   const { name, description, price, imageTopDownUrl, withoutImage } = data;
   return (
     <View {...viewProps} style={styles.row}>
-      <OptionContent
-        {...{ name, description, price, imageTopDownUrl, withoutImage }}
-        details={detailsOf(data)}
-      />
-      {children}
+      {!withoutImage && <Picture url={imageTopDownUrl} />}
+      <View style={styles.main}>
+        <OptionTexts {...{ name, description, price }} details={detailsOf(data)} />
+        {children}
+      </View>
     </View>
   );
 };
@@ -68,8 +69,9 @@ export const Option = ({ data, children, ...viewProps }: OptionProps) => {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: Spacing.Thin,
+    columnGap: Spacing.Thin,
     paddingLeft: Spacing.Light,
   },
   picture: {
@@ -78,5 +80,14 @@ const styles = StyleSheet.create({
     marginVertical: Spacing.Thin,
     borderRadius: BorderRadius.Medium,
   },
-  texts: { flex: 1, paddingVertical: Spacing.Thin },
+  // On a narrow page the picture stands above, and the price below: no word is broken.
+  main: { flexGrow: 1, flexShrink: 1, flexBasis: 136, flexDirection: 'row', alignItems: 'center' },
+  textsAndPrice: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.Thin,
+  },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 80, paddingVertical: Spacing.Thin },
 });

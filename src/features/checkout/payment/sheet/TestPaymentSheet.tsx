@@ -35,7 +35,9 @@ export function TestPaymentSheet({ sheet }: { sheet: OpenPaymentSheet }) {
               <View style={styles.method}>
                 <Image source={paymentIcons.icon_payment_3} style={styles.icon} />
                 <View style={styles.name}>
-                  <AppText style={Typography.bodyBold}>{name}</AppText>
+                  <AppText adjustsFontSizeToFit numberOfLines={1} style={Typography.bodyBold}>
+                    {name}
+                  </AppText>
                   <AppText style={Typography.captionOne}>{hint}</AppText>
                 </View>
               </View>
@@ -48,7 +50,12 @@ export function TestPaymentSheet({ sheet }: { sheet: OpenPaymentSheet }) {
 }
 
 const styles = StyleSheet.create({
-  method: { flexDirection: 'row', alignItems: 'center', gap: Spacing.ExtraLight },
+  method: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.ExtraLight,
+  },
   icon: { width: 38, height: 24 },
-  name: { flex: 1 },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
 });
