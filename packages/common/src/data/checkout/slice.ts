@@ -138,8 +138,9 @@ const checkoutSlice = createSlice({
       state.paymentSuccess = false;
     },
     updatePaymentResponse(state, { payload }: PayloadAction<OrderStatusResponse>) {
-      if (state.paymentResponse) {
-        state.paymentResponse.order.orderFinalisationStatus = payload.orderFinalisationStatus;
+      const order = state.paymentResponse?.order;
+      if (order && String(order.orderId) === String(payload.orderId)) {
+        order.orderFinalisationStatus = payload.orderFinalisationStatus;
       }
     },
     /** Forgets how the last payment ended; one that runs goes on. */

@@ -16,6 +16,8 @@ import { sampleCart } from '../../../../../test/sampleCart';
 import { checkoutErrorWords } from '../errors/checkoutErrorWords';
 import { initPayment } from './initPayment';
 
+jest.mock('../../setupGate', () => ({ passesSetupGate: jest.fn() }));
+
 const backEnd = startLocalBackEnd();
 
 const bo = { firstName: 'Bo', lastName: 'Ray', email: 'bo@example.com', phoneNumber: '0491570156' };
@@ -186,9 +188,28 @@ it('opens no sheet for a customer who has left the page', async () => {
   expect(paymentSheet.current()).toBeUndefined();
 });
 
-describe('while the sheet is open', () => {
+describe('later', () => {
   const { now } = Date;
   afterEach(() => void (Date.now = now));
+
+  const pass = (minutes: number) => (Date.now = () => now() + minutes * 60_000);
+
+  it('pays an order for the evening that the back end has forgotten', async () => {
+    const app = await startWithOrder();
+    const { orderId } = app.state().order.getOrderResponse!;
+    const { orderCollectionType } = app.state().order;
+    const orderTime = Date.now() + 6 * 3_600_000;
+    app.store.dispatch(
+      orderActions.setupOrder({ orderCollectionType, orderASAP: false, orderTime }),
+    );
+    app.store.dispatch(orderActions.setShouldUpdateOrder(true));
+    await until(app.hasOrder);
+    pass(61);
+    void app.pay();
+    await app.choose();
+    expect(app.checkout().paymentSuccess).toBe(true);
+    expect(payments()).toMatchObject([{ id: expect.not.stringMatching(orderId) }]);
+  });
 
   const waitInSheet = async (minutes: number) => {
     const app = await startWithOrder();
@@ -196,11 +217,11 @@ describe('while the sheet is open', () => {
     app.store.dispatch(orderActions.updateOrderInitialTime(orderTime!));
     const payment = app.pay();
     await until(() => !!paymentSheet.current());
-    Date.now = () => now() + minutes * 60_000;
+    pass(minutes);
     return { ...app, payment, orderTime: orderTime! };
   };
 
-  it('takes the time that the cart shows by then', async () => {
+  it('takes the time that the cart shows when the card is chosen', async () => {
     const app = await waitInSheet(13);
     app.store.dispatch(orderActions.updateOrderTime(app.orderTime + 13 * 60_000));
     await app.choose();

@@ -15,6 +15,7 @@ import type { NativePaymentMethod, PaymentPayload } from '@zor/common/domain/typ
 import type { ThreeDSecureCheck } from '@zor/common/platform/payment';
 import { t } from '@zor/common/texts';
 
+import { passesSetupGate } from '../../setupGate';
 import { confirmOrder } from './confirmOrder';
 import { initBrainTree } from './initBrainTree';
 import { appliedDollarsOf, partPaymentOf, payerOf } from './partPayment';
@@ -79,6 +80,8 @@ async function checkOut(store: AppStore, agreed: OrderResponse, method?: NativeP
   const order = await confirmOrder(store, agreed);
   if (!order) {
     dispatch(CheckoutAction.giveUpPayment());
+    // A time that was chosen may have passed while the sheet was open.
+    passesSetupGate(store);
     return;
   }
   if (method && order.orderId !== agreed.orderId) {
