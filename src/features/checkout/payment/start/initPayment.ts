@@ -71,11 +71,13 @@ async function fetchClientToken(store: AppStore, orderId: string) {
   return getState().checkout.clientTokenResponse.clientToken;
 }
 
+/** A card or wallet, and the token that it was chosen with. */
+type ChosenMethod = NativePaymentMethod & { clientToken: string };
+
 /** Sends the checkout of the order as it is now, if it is still the one that was agreed to. */
-async function checkOut(store: AppStore, agreed: OrderResponse, method?: NativePaymentMethod) {
+async function checkOut(store: AppStore, agreed: OrderResponse, method?: ChosenMethod) {
   const { dispatch, getState } = store;
   if (isPaymentAwaited(getState())) return;
-  const { clientToken } = getState().checkout.clientTokenResponse;
   dispatch(CheckoutAction.beginPayment(agreed.orderId));
   const order = await confirmOrder(store, agreed);
   if (!order) {
@@ -101,7 +103,7 @@ async function checkOut(store: AppStore, agreed: OrderResponse, method?: NativeP
           nonce: method.nonce,
           amount: order.basket.total.toFixed(2),
           storeCard: isMethodStored(state),
-          paymentToken: clientToken,
+          paymentToken: method.clientToken,
           bTAFT: method.deviceData,
         },
       }),
@@ -152,5 +154,5 @@ export async function initPayment(store: AppStore, choice: PaymentChoice, page?:
   });
   if (!method) return;
   dispatch(AnalyticsAction.setPaymentType(method.type));
-  await checkOut(store, order, method);
+  await checkOut(store, order, { ...method, clientToken });
 }
