@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, signIn, test } from './app';
 
 /** Gives the address with a note, takes the nearest restaurant and confirms the summary. */
 async function deliverTo(page: Page, address: string, typed: string) {
@@ -51,7 +51,6 @@ test('orders a delivery as a guest, to another address than at first, and follow
   await page.getByLabel('Email Address').fill('bo@example.com');
   await orderButton.click();
   await page.getByTestId('PayNowButton').click();
-  await page.getByTestId('DenyNotificationButton').click();
   const sent = backEnd.switches.requests().findLast(({ path }) => path.endsWith('/orders'));
   expect(sent?.body).toMatchObject({
     storeId: 12,
@@ -60,4 +59,30 @@ test('orders a delivery as a guest, to another address than at first, and follow
 
   backEnd.switches.set({ speed: 100 });
   await expect(page.frameLocator('iframe').getByText('Order 4711')).toBeVisible();
+});
+
+test('a member who signs out leaves no address to the next guest', async ({ page, backEnd }) => {
+  backEnd.switches.set({ flags: { 'in-app-delivery': true } });
+  await page.goto('/');
+  await page.getByTestId('order-button').click();
+  await page.getByText('Delivery', { exact: true }).click();
+  await deliverTo(page, '5 Station St, Bondi NSW 2026', 'bondi');
+  await expect(page.getByTestId('storeName')).toContainText('5 Station St');
+  await page.goBack();
+
+  // Whoever signs in keeps the set-up.
+  await page.getByTestId('FooterTabMyZOR').click();
+  await page.getByTestId('VorlaLogin').click();
+  await signIn(page);
+  await page.getByTestId('order-button').click();
+  await expect(page.getByText('5 Station St, Bondi NSW 2026')).toBeVisible();
+  await page.getByTestId('CloseMenuButton').click();
+  await page.getByTestId('FooterTabMyZOR').click();
+  await page.getByTestId('LogoutButton').click();
+  await page.getByRole('button', { name: 'THIS DEVICE' }).click();
+  await expect(page).toHaveURL(/Login/);
+  await page.goBack();
+  await page.getByTestId('order-button').click();
+  await expect(page.getByText('START YOUR ORDER').last()).toBeVisible();
+  await expect(page.getByText('Station St')).toHaveCount(0);
 });

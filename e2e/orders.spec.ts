@@ -13,7 +13,6 @@ test('follows an order until it is ready, also after a reload, and orders it aga
 
   await page.goto('/RecentOrders');
   await cardOf(4700).click();
-  await page.getByTestId('DenyNotificationButton').click();
   const summary = page.getByTestId('ORDER_SUMMARY');
   await expect(summary).toContainText('BEING PREPARED');
   backEnd.switches.setOrder('o-sample-0', {

@@ -64,7 +64,6 @@ test('shows the paid order also to a guest whose connection breaks', async ({
   await payAsGuest(page);
   await expect.poll(() => requests().filter(isCheckout).length).toBe(1);
   await context.setOffline(true);
-  await expect(page.getByTestId('DenyNotificationButton')).toBeVisible();
   await expect(page.getByTestId('ORDER_SUMMARY')).toBeVisible();
 });
 
