@@ -54,6 +54,32 @@ for (const payer of ['guest', 'member']) {
   });
 }
 
+test('an account takes over what was ordered as a guest, though it fails at first', async ({
+  page,
+  backEnd,
+}) => {
+  const handedOver = () =>
+    backEnd.switches.requests().filter(({ path }) => path.endsWith('addtoaccount')).length;
+  const order = page.getByTestId('OrderCard4711').filter({ visible: true });
+  await payAsGuest(page);
+  await expectOrder(page, '4711');
+  backEnd.switches.addRule({ path: 'addtoaccount', status: 500 });
+  await page.goto('/Login');
+  await signIn(page);
+  await expect(order).toBeVisible();
+  expect(handedOver()).toBe(1);
+  await page.reload();
+  await expect.poll(handedOver).toBe(2);
+  await expect(order).toBeVisible();
+
+  await page.getByTestId('FooterTabMyZOR').click();
+  await page.getByText('LOG OUT').click();
+  await page.getByTestId('tertiary-button').click();
+  await page.goto('/Home');
+  await expect(page.getByText('LOGIN OR JOIN')).toBeVisible();
+  await expect(order).toBeHidden();
+});
+
 test('shows the paid order also to a guest whose connection breaks', async ({
   page,
   context,

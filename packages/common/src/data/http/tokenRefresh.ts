@@ -4,6 +4,7 @@ import { GrantType } from '../../domain/account/constants';
 import { RuntimeConfig } from '../../platform/config';
 import { AnalyticsAction } from '../analytics/slice';
 import { getNewToken } from '../auth/api';
+import { atSessionEnd } from '../auth/sessionEnd';
 import { authActions } from '../auth/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { buildErrorRecord } from '../error/buildErrorResponse';
@@ -81,6 +82,15 @@ const refreshSession = async (dispatch: Dispatch) => {
   }
 };
 
+/** Nobody waits for the refresh of a session that has ended. One that ends it itself tells so first. */
+const untilSessionEnd = (refresh: Promise<void>) => {
+  let stop = () => {};
+  const ended = new Promise<void>((resolve) => {
+    stop = atSessionEnd(() => setTimeout(resolve));
+  });
+  return Promise.race([refresh, ended]).finally(stop);
+};
+
 /** With the token as it stands now, if the request carries one. */
 const authorised = (request: TransportRequest): TransportRequest =>
   request.headers?.Authorization === undefined
@@ -98,7 +108,7 @@ export const registerUnauthorizedInterceptor = (dispatch: Dispatch) => {
 
   const startRefresh = () => {
     const { accessToken } = RuntimeConfig;
-    refreshing = refreshSession(dispatch).finally(() => {
+    refreshing = untilSessionEnd(refreshSession(dispatch)).finally(() => {
       refreshing = undefined;
       if (RuntimeConfig.accessToken !== accessToken) {
         renewed = { accessToken: RuntimeConfig.accessToken, at: Date.now() };

@@ -35,6 +35,16 @@ it('knows what was changed, though the profile cannot be loaded again', async ()
   expect(user().profile).toMatchObject({ ...change, email: 'anna@example.com' });
 });
 
+it('accepts changed terms for nobody but the member who has read them', async () => {
+  backEnd.addRule({ path: '/json', delayMs: 100 });
+  store.dispatch(userActions.postTermsAndConditions({}));
+  store.dispatch(authActions.logoutCurrentDevice());
+  store.dispatch(authActions.login({ username: 'fresh@example.com', password: 'Passw0rd1' }));
+  await until(() => store.getState().login.isAuthSuccess);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(backEnd.requestsTo('usertermsandconditions')).toEqual([]);
+});
+
 it('leaves the switch for saving payment details to the member', async () => {
   const isSaved = () => store.getState().checkout.isSavePayment;
   const before = isSaved();
