@@ -70,7 +70,7 @@ export function* handleLogin({ payload }: ReturnType<typeof authActions.login>) 
     const error = buildErrorResponse(failure, signInFailed);
     if (heldTokens().refreshToken && !isRefusal(error.statusCode)) {
       // Nobody knows whether the tokens have ended: the next request tells.
-      yield* put(authActions.setTokenStatus(true));
+      yield* put(authActions.stopLoading());
       return;
     }
     yield* put(authActions.loginError(error));

@@ -102,7 +102,8 @@ const authSlice = createSlice({
     // Signing in
     login(state, _: PayloadAction<Credentials>) {
       state.isLoading = true;
-      state.isAuthSuccess = false;
+      // Whoever signs in anew after a new password is a member until the answer.
+      state.isAuthSuccess &&= !!state.currentUser;
     },
     loginSuccess(state, { payload }: PayloadAction<CurrentUser>) {
       signIn(state, payload, false);
