@@ -3,17 +3,20 @@ import { isOrderBeingPaid } from '@zor/common/data/order/orderState';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { AppStore } from '@zor/common/data/store/store';
 import { hasStartLink } from '@zor/common/platform/attribution/systemLinks';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BlankPage } from '../../navigation/BlankPage';
 import { useInterval } from '../../navigation/useInterval';
 import { sessionRestored } from '../startUp/initAppData';
-import { useIsHomeInFront } from './useIsHomeInFront';
+import { usePageInFront } from './usePageInFront';
 
 const RETRY_MS = 1000;
 /** What is not known by then may never be, and the customer may want to go elsewhere. */
 const COVERED_MS = 5000;
+
+/** The tabs are there a moment after the page that holds them. */
+const startPages = ['Dashboard', 'Home'];
 
 const followOn = ({ getState }: AppStore) => getState().branch.navigationAction?.();
 
@@ -32,11 +35,12 @@ export function PendingLink() {
   const store = useAppStore();
   const action = useAppSelector((state) => state.branch.navigationAction);
   const isPaying = useAppSelector(isOrderBeingPaid);
-  const isHome = useIsHomeInFront();
+  const page = usePageInFront();
   const isStartLinkDue = useIsStartLinkDue();
   const isWaiting = !!action && !isPaying;
-  const [lateAction, setLateAction] = useState<() => void>();
-  const isLate = isWaiting && action === lateAction;
+  /** The link from which the cover was taken, and the page that then lay open. */
+  const [late, setLate] = useState<{ action?: () => void; pageKey?: string }>({});
+  const isLate = isWaiting && action === late.action;
   useInterval(() => followOn(store), action ? RETRY_MS : undefined);
 
   useEffect(() => {
@@ -45,19 +49,24 @@ export function PendingLink() {
     return store.subscribe(() => queueMicrotask(() => followOn(store)));
   }, [store, action]);
 
+  const uncover = useEffectEvent(() => setLate({ action, pageKey: page?.key }));
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setLateAction(() => action), COVERED_MS);
+    const timer = setTimeout(() => uncover(), COVERED_MS);
     return () => clearTimeout(timer);
   }, [isWaiting, action]);
 
-  // All that waits for a later page is given up with a page that the customer opens instead …
+  // Whoever opens another page instead has given the link up …
+  const isGivenUp = isLate && page?.key !== late.pageKey;
   useEffect(() => {
-    if (isLate && !isHome) store.dispatch(branchActions.clearPendingAction());
-  }, [store, isLate, isHome]);
-  // … or with the way back to the home page.
+    if (isGivenUp) store.dispatch(branchActions.clearPendingAction());
+  }, [store, isGivenUp]);
+  // … and whoever comes back to the home page, all that waits for a later one.
+  const isHome = !page || startPages.includes(page.name);
   useEffect(() => {
-    if (isHome && !isOrderBeingPaid(store.getState())) store.dispatch(branchActions.giveUpWishes());
+    if (!isHome) return;
+    store.dispatch(branchActions.giveUpWishes());
+    if (!isOrderBeingPaid(store.getState())) store.dispatch(branchActions.clearPendingAction());
   }, [store, isHome]);
 
   if (!isStartLinkDue && (!isWaiting || isLate)) return null;

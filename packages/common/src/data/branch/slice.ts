@@ -43,8 +43,12 @@ const branchSlice = createSlice({
       state.tableServiceError = !!payload.tableServiceError;
     },
     clearBranchState: () => initialState,
-    /** Ends all that waits for a later page: links, hot drinks, and the lines of a past order. */
-    giveUpWishes: () => initialState,
+    /** Ends what waits for a later page: a link's dish, hot drinks, and the lines of a past order. */
+    giveUpWishes: ({ hasPendingNavigation, navigationAction }) => ({
+      ...initialState,
+      hasPendingNavigation,
+      navigationAction,
+    }),
     setRequestedOrderData(state) {
       state.requestedOrderData = true;
     },
