@@ -2,6 +2,7 @@ import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { useAppDispatch, useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
+import type { RootState } from '@zor/common/data/store/rootReducer';
 import { userActions } from '@zor/common/data/user/slice';
 import type { CurrentUser, UserProfile } from '@zor/common/domain/types/user';
 import { appState, type AppState } from '@zor/common/platform/appState';
@@ -52,17 +53,19 @@ const withProfile = (user: CurrentUser, profile?: UserProfile | null): CurrentUs
       }
     : user;
 
+const signedInUser = ({ login }: RootState) =>
+  login.isAuthSuccess ? login.currentUser : undefined;
+
 function useStoredUser() {
   const { getState } = useAppStore();
-  const { isAuthSuccess, currentUser } = useAppSelector((state) => state.login);
+  const user = useAppSelector(signedInUser);
   const profile = useAppSelector((state) => state.user.profile);
 
   useEffect(() => {
     // After a sign-out since the last drawing the user must not be stored again.
-    const isOver = getState().login.currentUser !== currentUser;
-    if (!isAuthSuccess || !currentUser || isOver) return;
-    void saveUserInStorage(withProfile(currentUser, profile));
-  }, [getState, isAuthSuccess, currentUser, profile]);
+    if (user && signedInUser(getState()) === user)
+      void saveUserInStorage(withProfile(user, profile));
+  }, [getState, user, profile]);
 }
 
 function useExpiredSession() {
