@@ -2,7 +2,6 @@ import type { CheckoutResponse } from '../../domain/types/order';
 import type { ClientTokenResponse, PaymentPayload } from '../../domain/types/payment';
 import { customerRequest } from '../http/customerRequest';
 import { httpClient, type HttpRequest, pathSegment } from '../http/httpClient';
-import { createLatestRequest } from '../http/latestRequest';
 import { recordAnswer } from '../http/recordAnswer';
 import { authorization } from '../http/session';
 import type { ClientTokenRequest } from './slice';
@@ -16,19 +15,20 @@ export const getClientToken = async (request: ClientTokenRequest) =>
     }),
   );
 
-const checkout = createLatestRequest();
+let running: AbortController | undefined;
 
+/** Only the newest checkout counts: it aborts the one still running. */
 const placeOrder = async (payment: PaymentPayload, headers?: HttpRequest['headers']) => {
-  const { data } = await checkout.send((abortController) =>
-    httpClient<CheckoutResponse>({
-      method: 'POST',
-      url: `orders/${pathSegment(payment.id)}/async-checkout`,
-      data: payment,
-      headers,
-      abortController,
-      useFQDN: true,
-    }),
-  );
+  running?.abort();
+  running = new AbortController();
+  const { data } = await httpClient<CheckoutResponse>({
+    method: 'POST',
+    url: `orders/${pathSegment(payment.id)}/async-checkout`,
+    data: payment,
+    headers,
+    abortController: running,
+    useFQDN: true,
+  });
   recordAnswer(recordAnswer(data).order);
   return data;
 };
