@@ -41,3 +41,16 @@ test('keeps the room of promotions, which come late', async ({ page, services })
   await expect(promotion).toBeVisible();
   expect(await placeBelow()).toEqual(before);
 });
+
+test("opens marketing's web pages beside the shop", async ({ page, services, context }) => {
+  const offers = JSON.stringify(marketingAnswers).replace(
+    'dedori://RecentOrders',
+    'https://offers.test/tacos',
+  );
+  Object.assign(services.answers, JSON.parse(offers));
+  await context.route('https://offers.test/**', (route) => route.fulfill({ body: 'Tacos' }));
+  await page.goto('/');
+  const opening = page.waitForEvent('popup');
+  await page.getByTestId('PromotionCard-tacos').click();
+  await expect(await opening).toHaveURL('https://offers.test/tacos');
+});

@@ -60,3 +60,9 @@ test('shows the frame of the home page before the app, in the same places', asyn
   await expect(page.locator(button)).toBeVisible();
   expect(await places('div:has(> div > div > h1)', button)).toEqual(frame);
 });
+
+test('an address that leads to a page of another site goes on there', async ({ page }) => {
+  await page.route('**/privacy-policy/', (route) => route.fulfill({ body: 'Our policy' }));
+  await page.goto('/PrivacyPolicy');
+  await expect(page.getByText('Our policy')).toBeVisible();
+});

@@ -28,7 +28,6 @@ export const DashboardHeader = memo(function DashboardHeader({
           <IconButton
             iconImage={appIcons.icon_barcode}
             accessibilityLabel={t('Dashboard:barCodeBtn')}
-            withShadow={false}
             onPress={() => navigate('Barcode', { source: BarcodeSource.Home })}
           />
         )

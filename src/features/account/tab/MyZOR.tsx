@@ -83,7 +83,6 @@ export const MyZOR = ({
             <IconButton
               iconImage={appIcons.icon_barcode}
               accessibilityLabel={t('Dashboard:barCodeBtn')}
-              withShadow={false}
               onPress={actions.goToBarcode}
             />
           )

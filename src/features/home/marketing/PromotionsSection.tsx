@@ -1,7 +1,7 @@
 import { promoActions } from '@zor/common/data/promo/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import type { PromotionCardData } from '@zor/common/domain/types/config';
-import { attribution } from '@zor/common/platform/attribution';
+import { openOffer } from '@zor/common/platform/links';
 import { t } from '@zor/common/texts';
 import { Carousel } from '@zor/common/ui/carousel/Carousel';
 import { Pagination } from '@zor/common/ui/carousel/Pagination';
@@ -68,7 +68,7 @@ const PromotionsRoom = ({ count }: { count: number }) => (
 );
 
 const openInApp = (url?: string) => {
-  if (url) attribution.openURL(url);
+  if (url) openOffer(url);
 };
 
 /** What marketing offers at the selected restaurant. */

@@ -1,8 +1,7 @@
 import { openedOffer } from '@zor/common/data/promo/promotionChoice';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import type { StoreOffer } from '@zor/common/domain/types/config';
-import { attribution } from '@zor/common/platform/attribution';
-import { openLink } from '@zor/common/platform/links';
+import { openLink, openOffer } from '@zor/common/platform/links';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
@@ -83,7 +82,7 @@ export function PromotionsScreenContainer() {
       openURL={() => terms?.linkUrl && void openLink(terms.linkUrl)}
       onMainButtonPressed={() => {
         goBack();
-        if (btnLink) attribution.openURL(btnLink);
+        if (btnLink) openOffer(btnLink);
       }}
     />
   );

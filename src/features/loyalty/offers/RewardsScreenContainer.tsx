@@ -4,9 +4,8 @@ import { MenuActions } from '@zor/common/data/menu/slice';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import type { Reward } from '@zor/common/domain/types/loyalty';
-import { attribution } from '@zor/common/platform/attribution';
 import { FeatureFlags, useFeatureIsOn } from '@zor/common/platform/featureFlags';
-import { openLink } from '@zor/common/platform/links';
+import { openLink, openOffer } from '@zor/common/platform/links';
 import { t } from '@zor/common/texts';
 
 import { navigate } from '../../../navigation/navigate';
@@ -34,7 +33,7 @@ function useOrderWithReward() {
       return;
     }
     dispatch(userActions.setMessageToast({ title: t('Loyalty:discountWillAppearInCart') }));
-    if (reward.link) attribution.openURL(reward.link);
+    if (reward.link) openOffer(reward.link);
   };
 }
 

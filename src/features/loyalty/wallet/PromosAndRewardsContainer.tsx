@@ -2,7 +2,7 @@ import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import type { PromotionCardData } from '@zor/common/domain/types/config';
 import type { GuestLoyalty, Reward } from '@zor/common/domain/types/loyalty';
-import { attribution } from '@zor/common/platform/attribution';
+import { openOffer } from '@zor/common/platform/links';
 import { t } from '@zor/common/texts';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
@@ -133,7 +133,7 @@ export function PromosAndRewardsContainer() {
       goToLogin={goToLogin}
       onPromotionPressed={(url) => {
         if (!isAuthSuccess) goToLogin();
-        else if (url) attribution.openURL(url);
+        else if (url) openOffer(url);
       }}
       onRewardPressed={(reward) =>
         dispatch(

@@ -1,6 +1,7 @@
 import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
 
+import { attribution } from '../attribution';
 import { AppSettings } from '../config';
 import { operatingSystem } from '../operatingSystem';
 import { isInAppBrowseable } from './addresses';
@@ -28,6 +29,9 @@ export const openLink = async (address: string) => {
     console.warn('A page could not be opened', error);
   }
 };
+
+/** What marketing links to. The deep-link service knows where it leads. */
+export const openOffer = (address: string) => attribution.openURL(address);
 
 /** Where the identity provider sends the customer back to. */
 export const socialReturnAddress = () => `${AppSettings.appUrlScheme}://social`;

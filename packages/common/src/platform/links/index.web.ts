@@ -1,11 +1,26 @@
 import { attribution } from '../attribution';
 import { appLink } from '../attribution/systemLinks.web';
 import { isInAppBrowseable } from './addresses';
-import { openSystemLink } from './systemLink';
+import { openSystemLink as openInTab } from './systemLink';
 
 export { isInAppBrowseable } from './addresses';
 export { openMapsApp } from './maps';
-export { openSystemLink, openSystemLink as openLink } from './systemLink';
+
+/** A browser blocks the new tab of a page that was loaded for this address alone: nobody has pressed there. */
+const isPassedThrough = () => navigator.userActivation?.hasBeenActive === false;
+
+export const openSystemLink = async (address: string) => {
+  if (isInAppBrowseable(address) && isPassedThrough()) window.location.replace(address);
+  else await openInTab(address);
+};
+export const openLink = openSystemLink;
+
+/** What marketing links to: a place in the app, or a page of another site. */
+export const openOffer = (address: string) => {
+  const isOurs = address.startsWith(`${window.location.origin}/`);
+  if (isInAppBrowseable(address) && !isOurs) void openLink(address);
+  else attribution.openURL(address);
+};
 
 /** Where the identity provider sends the customer back to: a page of this site. */
 export const socialReturnAddress = () => `${window.location.origin}/social`;

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderBottomColor: CommonColors.lightGrey,
   },
   titles: { flexShrink: 1 },
-  title: { ...centredOnLine(CommonTypography.titleTwo), textTransform: 'uppercase' },
+  title: centredOnLine(CommonTypography.titleTwo),
   subTitle: { ...CommonTypography.bodyTwo, marginTop: Spacing.ExtraThin },
   space: { flexGrow: 1 },
   chevron: { width: IconSize.Medium, height: IconSize.Medium },

@@ -6,6 +6,7 @@ import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
 import { MiddleCard } from './MiddleCard';
 import { ModalWindow } from './ModalWindow';
+import { useIsShownOnPage } from './pageInFront';
 import { WebModalSize } from './sizes';
 import { useKeyboardHeight } from './useKeyboardHeight';
 import { useLockedBody } from './useLockedBody';
@@ -49,7 +50,8 @@ export const MiddleModal = ({
   const keyboardHeight = useKeyboardHeight();
   const { top } = useSafeAreaInsets();
   const [, setLocked] = useLockedBody(false, 'root');
-  useEffect(() => setLocked(isVisible), [isVisible, setLocked]);
+  const isShown = useIsShownOnPage(isVisible);
+  useEffect(() => setLocked(isShown), [isShown, setLocked]);
 
   const webSize = { maxWidth: webWidths[webModalSize], maxHeight: maxHeight as DimensionValue };
   const clearOfKeyboard = keyboardHeight > 0 && {
