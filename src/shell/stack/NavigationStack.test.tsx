@@ -74,7 +74,7 @@ it('asks for nothing but the update of an app that is too old, on every page', a
   fireEvent.press(screen.getByLabelText('order-button'));
   const config = { dashboard: [], mobileAppVersion: { minAndroidBuildNumber: 42 } };
   act(() => void dispatch(dashboardActions.getMobileAppConfigSuccess(config as never)));
-  screen.getByText('Please Update Your App');
+  await screen.findByText('Please Update Your App');
   expect(screen.queryByText('FIND A RESTAURANT')).toBeNull();
   act(() => navigate('Login'));
   screen.getByText('Please Update Your App');
