@@ -93,6 +93,18 @@ it('signs nobody in who has signed out meanwhile', async () => {
   expect(RuntimeConfig).toMatchObject(noTokens);
 });
 
+it.each([
+  ['the question for a code', { ...ann, username: 'otp@example.com' }],
+  ['a refusal', { ...ann, password: 'Mistyped1' }],
+])('keeps %s from the next visit when the sign-in page was left before', async (_, credentials) => {
+  store.dispatch(authActions.login(credentials));
+  store.dispatch(authActions.setDoesNotRequireOTP());
+  await until(() => backEnd.requestsTo('auth/signin').length === 1);
+  await new Promise((resolve) => setTimeout(resolve, 80));
+  expect(login()).toMatchObject({ requiresOTP: false, mfaToken: null });
+  expect(login().loginErrorResponse).toBeUndefined();
+});
+
 describe('the sign-in after a new password', () => {
   const items = [{ productId: 1 }] as CartItemModel[];
   beforeEach(async () => {

@@ -55,10 +55,17 @@ export function* handleSignInGivenUp() {
   if (currentUser && !isAuthSuccess) yield* handleClearUserData();
 }
 
+/** Whoever has left the sign-in page goes on elsewhere: only a success still concerns them. */
+function* isLoginLeft() {
+  const { isLoading } = yield* select(stateSelector(StateEnum.login));
+  return !isLoading && !heldTokens().refreshToken;
+}
+
 export function* handleLogin({ payload }: ReturnType<typeof authActions.login>) {
   try {
     const answer = yield* call(login, payload);
     if (isOTPChallenge(answer)) {
+      if (yield* isLoginLeft()) return;
       yield* put(authActions.setRequiresOTP(answer));
       yield* askToSignIn();
     } else if (!answer.firstName && !answer.lastName && !answer.email) {
@@ -67,6 +74,7 @@ export function* handleLogin({ payload }: ReturnType<typeof authActions.login>) 
       yield* put(authActions.loginSuccess(answer));
     }
   } catch (failure) {
+    if (yield* isLoginLeft()) return;
     const error = buildErrorResponse(failure, signInFailed);
     if (heldTokens().refreshToken && !isRefusal(error.statusCode)) {
       // Nobody knows whether the tokens have ended: the next request tells.
