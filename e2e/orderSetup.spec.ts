@@ -29,7 +29,19 @@ test('a double tap on the order button presses nothing in the sheet that it open
 }) => {
   await page.goto('/');
   await page.getByTestId('order-button').click();
-  await page.getByText('SHARE CURRENT LOCATION').click({ force: true });
+  // From the page: on a busy machine the runner's press comes too late for a double tap.
+  await page.waitForFunction(() => {
+    const words = document.evaluate(
+      '//dialog//*[text()="SHARE CURRENT LOCATION"]',
+      document,
+      null,
+      XPathResult.FIRST_ORDERED_NODE_TYPE,
+    ).singleNodeValue as HTMLElement | null;
+    if (!words) return false;
+    const { x, y, width, height } = words.getBoundingClientRect();
+    (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement | null)?.click();
+    return true;
+  });
   await page.getByText('FIND A RESTAURANT').click();
   await expect(page).toHaveURL(/Restaurants/);
 });
