@@ -11,6 +11,8 @@ import { notePayment, paymentsUnderWay } from './paymentsUnderWay';
 import { CheckoutAction } from './slice';
 
 const backEnd = startLocalBackEnd();
+const checkout = { method: 'POST', path: 'async-checkout' };
+const orderDetails = { method: 'GET', path: 'orders/o-[^/]*$' };
 beforeEach(() => clearAsyncStorage());
 
 const startWithOrder = async (email?: string) => {
@@ -67,6 +69,19 @@ it('keeps the order after a declined payment', async () => {
   expect(app.state().cart.items).toHaveLength(1);
 });
 
+it('tells whoever comes after a session nothing of its declined payment', async () => {
+  const app = await startWithOrder('ann@example.com');
+  backEnd.addRule({ ...checkout, after: true, delayMs: 60 });
+  app.store.dispatch(CheckoutAction.initPaymentAuthorized(app.payment('declined')));
+  await until(() => backEnd.requestsTo('async-checkout').length === 1);
+  app.store.dispatch(authActions.logoutCurrentDevice());
+  backEnd.clearRequests();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(await paymentsUnderWay()).toEqual([]);
+  expect(app.state().checkout.error).toBeFalsy();
+  expect(backEnd.requestsTo('user/')).toEqual([]);
+});
+
 it('asks for a payment token in the words of the back end', async () => {
   const app = await startWithOrder();
   const orderId = app.state().order.currentOrderId!;
@@ -75,9 +90,6 @@ it('asks for a payment token in the words of the back end', async () => {
   await until(() => !app.state().checkout.getClientTokenLoading);
   expect(backEnd.requests()).toMatchObject([{ query: { orderId, storePaymentMethod: 'false' } }]);
 });
-
-const checkout = { method: 'POST', path: 'async-checkout' };
-const orderDetails = { method: 'GET', path: 'orders/o-[^/]*$' };
 
 it.each([
   ['its answer is lost', { ...checkout, after: true, drop: true }],

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import type { ApiErrorResponse } from '../../domain/types/error';
 import type { PaymentPayload } from '../../domain/types/payment';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
 import { errorActions } from '../error/slice';
@@ -39,6 +40,21 @@ function* sendPayment(payload: PaymentPayload, request: typeof api.initPayment) 
   }
 }
 
+function* tellRefusal(refusal: ApiErrorResponse, isMember: boolean) {
+  yield* put(CheckoutAction.error(refusal));
+  yield* put(errorActions.setErrorAPIResponse(refusal));
+  // One that was too old to be paid is made anew from the cart.
+  if (refusal.statusCode === HttpStatus.NotFound) {
+    yield* put(orderActions.setShouldUpdateOrder(true));
+    yield* put(orderActions.clearOrderResponse());
+  }
+  if (isMember) {
+    // What the member pays with may have been spent elsewhere.
+    yield* put(loyaltyActions.getUserLoyalty());
+    yield* put(loyaltyActions.getUserRewards());
+  }
+}
+
 /** Keeps the payment in mind from before it is sent until its outcome is known. */
 function* pay(payload: PaymentPayload, request: typeof api.initPayment, memberCard?: string) {
   const { id: orderId, payment } = payload;
@@ -56,18 +72,8 @@ function* pay(payload: PaymentPayload, request: typeof api.initPayment, memberCa
     yield* put(CheckoutAction.settlePayments(orderId));
   } else {
     yield* call(forgetPayment, orderId);
-    yield* put(CheckoutAction.error(refusal));
-    yield* put(errorActions.setErrorAPIResponse(refusal));
-    // One that was too old to be paid is made anew from the cart.
-    if (refusal.statusCode === HttpStatus.NotFound) {
-      yield* put(orderActions.setShouldUpdateOrder(true));
-      yield* put(orderActions.clearOrderResponse());
-    }
-    if (memberCard) {
-      // What the member pays with may have been spent elsewhere.
-      yield* put(loyaltyActions.getUserLoyalty());
-      yield* put(loyaltyActions.getUserRewards());
-    }
+    // An order whose session has ended is gone: nothing of it is told to whoever comes next.
+    if (!memberCard || presentCard) yield* tellRefusal(refusal, !!memberCard);
     // A refusal says nothing about an attempt before it.
     if (earlier) {
       yield* call(notePayment, earlier);

@@ -29,17 +29,19 @@ export const createOrUpdateOrder = (
   activeReward?: Reward | null,
   redeemDollars?: number | null,
   delivery?: DeliveryDetails | null,
+  /** By the back end's clock; the device's may be wrong. */
+  now = Date.now(),
 ) => {
   if (cartItems.length === 0) return;
 
   let pickUpTime = orderTime ?? 0;
-  if (isOrderTimeAsapExpired(orderTime, orderASAP)) {
+  if (isOrderTimeAsapExpired(orderTime, orderASAP, now)) {
     const isAsapTimeKnown = asapTime.getTime() !== UNKNOWN_ASAP_TIME.getTime();
     const setup = { orderCollectionType: collectionType, orderTime, orderASAP };
     const moved = moveOrderTime(
       { ...setup, restaurant: selectedStore },
       isAsapTimeKnown ? asapTime.getTime() : null,
-      Date.now(),
+      now,
     );
     // What was answered about the times may be as old as the order: then the back end finds one.
     pickUpTime = moved?.orderTime ?? 0;

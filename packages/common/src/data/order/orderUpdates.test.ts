@@ -60,6 +60,16 @@ it('shows the time that the back end has given, whatever the slots have told bef
   expect(orderTime).toBeGreaterThan(Date.now() + 40 * 60_000);
 });
 
+it('moves an order for as soon as possible along on a device whose clock is slow', async () => {
+  const later = (minutes: number) => Date.now() + minutes * 60_000;
+  backEnd.set({ now: new Date(later(20)).toISOString() });
+  const app = await startWithOrder();
+  app.store.dispatch(orderActions.updateOrderTime(later(15)));
+  await app.syncAndWait();
+  expect(app.state().order.getOrderError).toBeNull();
+  expect(app.state().order.orderTime).toBeGreaterThan(later(20));
+});
+
 it('takes no older answer for what the customer has changed since', async () => {
   const app = await startWithOrder();
   backEnd.addRule({ ...PATCH, after: true, delayMs: 60, times: 1 });

@@ -13,11 +13,17 @@ import { DEFAULT_TIMEZONE } from './constants';
 
 const ASAP_LEAD_MINUTES = 3;
 
-export const getOrderTimeDifferenceWithCurrentTime = (time: TimeInput) =>
-  minutesBetween(Date.now(), time);
+export const getOrderTimeDifferenceWithCurrentTime = (time: TimeInput, now = Date.now()) =>
+  minutesBetween(now, time);
 
-export const isOrderTimeAsapExpired = (orderTime: number | null | undefined, isAsap: boolean) =>
-  isAsap && !!orderTime && getOrderTimeDifferenceWithCurrentTime(orderTime) < ASAP_LEAD_MINUTES;
+export const isOrderTimeAsapExpired = (
+  orderTime: number | null | undefined,
+  isAsap: boolean,
+  now?: number,
+) =>
+  isAsap &&
+  !!orderTime &&
+  getOrderTimeDifferenceWithCurrentTime(orderTime, now) < ASAP_LEAD_MINUTES;
 
 // Only links the lines of one request, so any random numbers will do.
 const randomMealId = () =>
