@@ -39,10 +39,6 @@ test('tells outside services what happens, and shows what they send', async ({
     await expect.poll(() => sentTo('braze.test/api/v3/data')).toContain(`"name":${event}`);
   }
   expect(sentTo('datadoghq.com/api/v2/rum')).toContain('"email":"ann@example.com"');
-  // By its test identifier: texts on the page may be a customer's own.
-  await expect
-    .poll(() => sentTo('datadoghq.com/api/v2/rum'))
-    .toContain('"target":{"name":"SHARE_STORE_BUTTON"}');
   // A page that is left before the service has started takes its logs along.
   await expect(async () => {
     await page.waitForFunction('window.DD_LOGS?.getInternalContext()');
@@ -50,5 +46,16 @@ test('tells outside services what happens, and shows what they send', async ({
     await expect
       .poll(() => sentTo('datadoghq.com/api/v2/logs'), { timeout: 2000 })
       .toContain('Received braze deviceId');
+  }).toPass();
+  // Pressed elements go by their test identifier: texts on the page may be a customer's own.
+  await expect(async () => {
+    await page.waitForFunction('window.DD_RUM?.getInternalContext()');
+    await page.getByTestId('StoreShareButton').click();
+    // What follows from a press belongs to its report.
+    await page.waitForTimeout(500);
+    await page.reload();
+    await expect
+      .poll(() => sentTo('datadoghq.com/api/v2/rum'), { timeout: 2000 })
+      .toContain('"target":{"name":"SHARE_STORE_BUTTON"}');
   }).toPass();
 });
