@@ -7,11 +7,11 @@ import { Accordion } from '@zor/common/ui/content/Accordion';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
-import { useMemo, useState } from 'react';
+import { startTransition, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BasicStoreDetails } from './BasicStoreDetails';
+import { BasicStoreDetails, type BasicStoreDetailsProps } from './BasicStoreDetails';
 import { openingStates, toggled, withNearestOpen } from './openStates';
 
 export interface StoresListProps {
@@ -45,6 +45,22 @@ export const useOpenStates = (
   return { open, toggle };
 };
 
+/** They fill any page. */
+const FIRST_CARDS = 10;
+
+interface StateStoresProps extends Pick<BasicStoreDetailsProps, 'handleOrder' | 'withDelivery'> {
+  stores: readonly StoreRecord[];
+}
+
+/** The first restaurants at once, then the others as soon as there is no tap to answer. */
+function StateStores({ stores, ...card }: StateStoresProps) {
+  const [isWhole, setWhole] = useState(false);
+  useEffect(() => startTransition(() => setWhole(true)), []);
+  return (isWhole ? stores : stores.slice(0, FIRST_CARDS)).map((store) => (
+    <BasicStoreDetails key={store.id} store={store} showAddress {...card} />
+  ));
+}
+
 export function StoresList({
   stores,
   location,
@@ -69,16 +85,9 @@ export function StoresList({
           expand={open.has(state)}
           onExpandChanged={() => toggle(state)}
         >
-          {open.has(state) &&
-            groups[state].map((store) => (
-              <BasicStoreDetails
-                key={store.id}
-                store={store}
-                handleOrder={handleOrder}
-                showAddress
-                withDelivery={withDelivery}
-              />
-            ))}
+          {open.has(state) && (
+            <StateStores stores={groups[state]} {...{ handleOrder, withDelivery }} />
+          )}
           {open.has(state) && hasFew(state) && (
             <View style={styles.caption}>
               <AppText style={Typography.largeTitle}>{t('StoreSearch:captionTitle')}</AppText>
