@@ -71,8 +71,16 @@ export async function withBenchmarkPages(measure: (pages: BenchmarkPages) => Pro
   folders.forEach((folder) => rmSync(folder, { recursive: true, force: true }));
 }
 
+/** 1.6 Mbit/s, as a phone has it in a corner of the shop. */
+const SLOW_LINE = {
+  offline: false,
+  latency: 150,
+  downloadThroughput: 200_000,
+  uploadThroughput: 93_750,
+};
+
 /** A new customer's page on a phone. */
-export async function slowPage(browser: Browser): Promise<Page> {
+export async function slowPage(browser: Browser, { hasSlowLine = false } = {}): Promise<Page> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,
@@ -82,6 +90,7 @@ export async function slowPage(browser: Browser): Promise<Page> {
   await page.addInitScript(shiftClock, Date.parse(NOON) - Date.now());
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  if (hasSlowLine) await session.send('Network.emulateNetworkConditions', SLOW_LINE);
   return page;
 }
 

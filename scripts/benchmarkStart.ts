@@ -4,7 +4,8 @@ import { median, report, slowPage, withBenchmarkPages } from './benchmarkPages';
 import { loadedScriptKb, MOST_SCRIPT_KB } from './loadedScripts';
 
 const RUNS = 9;
-const MOST_TIMES_THE_EMPTY_PAGE = 1.8;
+/** Both on a slow line, against the empty page, which shows nothing before its script. */
+const MOST_TIMES = { firstPaint: 0.5, usable: 1.9 };
 
 /** Runs in the page. */
 function noteWhenReady(testId: string) {
@@ -19,30 +20,33 @@ function noteWhenReady(testId: string) {
   }, 5);
 }
 
-/** The time runs until the element can be used. */
+/** Until something shows, and until the element can be used. */
 async function start(browser: Browser, address: string, testId: string) {
-  const page = await slowPage(browser);
+  const page = await slowPage(browser, { hasSlowLine: true });
   await page.addInitScript(noteWhenReady, testId);
   // To look into the page before would slow it down by what the test tool sends there.
   const isReady = page.waitForEvent('console', (message) => message.text() === 'ready');
   await Promise.all([page.goto(address), isReady]);
   const scriptKb = await loadedScriptKb(page);
-  const time = await page.evaluate(() => performance.getEntriesByName('ready')[0].startTime);
+  const [firstPaint, usable] = await page.evaluate(() =>
+    ['first-paint', 'ready'].map((name) => performance.getEntriesByName(name)[0].startTime),
+  );
   await page.context().close();
-  return { time, scriptKb };
+  return { firstPaint, usable, scriptKb };
 }
 
 withBenchmarkPages(async ({ browser, app, empty }) => {
-  const times: { app: number[]; empty: number[] } = { app: [], empty: [] };
-  let kb = 0;
+  const runs: Record<'app' | 'empty', Awaited<ReturnType<typeof start>>[]> = { app: [], empty: [] };
   for (let run = 0; run < RUNS; run++) {
-    times.empty.push((await start(browser, empty, 'ready')).time);
-    const { time, scriptKb } = await start(browser, app, 'order-button');
-    times.app.push(time);
-    kb = scriptKb;
+    runs.empty.push(await start(browser, empty, 'ready'));
+    runs.app.push(await start(browser, app, 'order-button'));
   }
-  const [appTime, emptyTime] = [median(times.app), median(times.empty)];
-  console.log(`first screen ${appTime.toFixed(0)} ms, empty page ${emptyTime.toFixed(0)} ms`);
-  report('times the empty page', appTime / emptyTime, MOST_TIMES_THE_EMPTY_PAGE);
-  report('KB of scripts', kb, MOST_SCRIPT_KB);
+  report('KB of scripts', runs.app[0].scriptKb, MOST_SCRIPT_KB);
+  for (const name of ['firstPaint', 'usable'] as const) {
+    const [ours, least] = [runs.app, runs.empty].map((each) =>
+      median(each.map((times) => times[name])),
+    );
+    console.log(`${name}: ${ours.toFixed(0)} ms, empty page ${least.toFixed(0)} ms`);
+    report(`${name}, times the empty page`, ours / least, MOST_TIMES[name]);
+  }
 });

@@ -1,43 +1,12 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 
 import { median, report, slowPage, withBenchmarkPages } from './benchmarkPages';
+import { largeMenu, manyRestaurants } from './largeChain';
 
 const RUNS = 5;
-const PRODUCTS = 500;
 const MOST_MS = 100;
-
-interface Category {
-  products?: unknown[];
-}
-interface Menu {
-  sections: { subSections: { categories: Category[] }[] }[];
-}
-
-const idKey = /^(id|productId|\w+(Modifier|Filling))$/;
-
-const copyOf = (category: Category, copy: number): Category => {
-  const shift = (id: number) => id + copy * 100_000;
-  return JSON.parse(JSON.stringify(category), (key, value) => {
-    if (!idKey.test(key)) return value;
-    return Array.isArray(value) ? value.map(shift) : shift(value);
-  });
-};
-
-/** The sample menu with each category often enough for a long list. */
-async function longMenu(address: string) {
-  const menu = (await (
-    await fetch(address, { headers: { 'x-zor-session-id': 'benchmark' } })
-  ).json()) as Menu;
-  const parts = menu.sections.flatMap(({ subSections }) => subSections);
-  const products = parts.flatMap(({ categories }) => categories.flatMap((each) => each.products));
-  const copies = Array.from({ length: Math.ceil(PRODUCTS / products.length) }, (_, copy) => copy);
-  for (const part of parts) {
-    part.categories = copies.flatMap((copy) =>
-      part.categories.map((category) => copyOf(category, copy)),
-    );
-  }
-  return menu;
-}
+/** Until what a tap opens can be used. */
+const MOST_USABLE_MS = { 'open a product': 300, 'open a burrito': 550, 'open the finder': 1200 };
 
 /** Runs in the page. */
 function watchTaps() {
@@ -62,10 +31,65 @@ async function tap(page: Page, target: Locator) {
   return page.evaluate(() => (window as unknown as { slowestTap: number }).slowestTap);
 }
 
+/** Runs in the page, before the tap: notes when what it opens can be used. */
+function watchFor(selector: string) {
+  const page = Object.assign(window, { usableAfter: 0 });
+  const options = { capture: true, once: true };
+  window.addEventListener(
+    'pointerdown',
+    ({ timeStamp }) => {
+      const timer = setInterval(() => {
+        if (!document.querySelector(selector)?.getBoundingClientRect().width) return;
+        clearInterval(timer);
+        // Whatever still keeps the page busy comes before.
+        requestAnimationFrame(() =>
+          setTimeout(() => (page.usableAfter = performance.now() - timeStamp)),
+        );
+      }, 5);
+    },
+    options,
+  );
+}
+
+/** Milliseconds from the press until the element can be used, as well. */
+async function open(page: Page, target: Locator, selector: string) {
+  await page.evaluate(watchFor, selector);
+  const paint = await tap(page, target);
+  await page.waitForFunction('usableAfter');
+  return { paint, usable: await page.evaluate<number>('usableAfter') };
+}
+
+/** The page of a customer in Sydney, at a chain of a real size. */
+async function largeChainPage(browser: Browser, backEnd: string) {
+  const page = await slowPage(browser);
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: -33.87, longitude: 151.21 });
+  await page.addInitScript(watchTaps);
+  const answers = {
+    '**/menu/*/*': largeMenu(await ask(`${backEnd}/prod/menu/1/12`)),
+    '**/store': manyRestaurants(await ask(`${backEnd}/prod/store`)),
+  };
+  for (const [address, json] of Object.entries(answers)) {
+    await page.route(address, (route) =>
+      route.request().method() === 'OPTIONS'
+        ? route.continue()
+        : route.fulfill({ json, headers: { 'Access-Control-Allow-Origin': '*' } }),
+    );
+  }
+  return page;
+}
+
+const ask = async (address: string) =>
+  (await fetch(address, { headers: { 'x-zor-session-id': 'benchmark' } })).json();
+
 withBenchmarkPages(async ({ browser, app, empty, backEnd }) => {
-  const menu = await longMenu(`${backEnd}/prod/menu/1/12`);
   const times: Record<string, number[]> = {};
+  const usable: Record<string, number[]> = {};
   const note = (name: string, time: number) => (times[name] ??= []).push(time);
+  const noteOpened = (name: string, opened: Awaited<ReturnType<typeof open>>) => {
+    note(name, opened.paint);
+    (usable[name] ??= []).push(opened.usable);
+  };
   for (let run = 0; run < RUNS; run++) {
     const emptyPage = await slowPage(browser);
     await emptyPage.addInitScript(watchTaps);
@@ -73,21 +97,25 @@ withBenchmarkPages(async ({ browser, app, empty, backEnd }) => {
     note('on the empty page', await tap(emptyPage, emptyPage.getByTestId('ready')));
     await emptyPage.context().close();
 
-    const page = await slowPage(browser);
-    await page.addInitScript(watchTaps);
-    await page.route('**/menu/*/*', (route) =>
-      route.fulfill({ json: menu, headers: { 'Access-Control-Allow-Origin': '*' } }),
-    );
+    const page = await largeChainPage(browser, backEnd);
+    await page.goto(app);
+    // The finder is loaded ahead.
+    await page.waitForResponse(/RestaurantsContainer.*\.js/);
+    const finder = page.getByTestId('ViewRestaurantsButton');
+    const { usable: finderTime } = await open(page, finder, '[aria-expanded=true] + div > *');
+    usable['open the finder'] = [...(usable['open the finder'] ?? []), finderTime];
+
     await page.goto(`${app}/Menu?storeId=12`);
     const button = (name: RegExp) => page.getByRole('button', { name }).first();
+    const addButton = '[data-testid=PrimaryAddItemToCartButton]';
     note(
       'jump to a section',
       await tap(page, page.getByText('Cold Drinks', { exact: true }).first()),
     );
-    note('open a product', await tap(page, button(/^Cola/)));
-    note('add it to the order', await tap(page, page.getByTestId('PrimaryAddItemToCartButton')));
+    noteOpened('open a product', await open(page, button(/^Cola/), addButton));
+    note('add it to the order', await tap(page, page.locator(addButton)));
     note('jump back', await tap(page, page.getByText('Burritos & Bowls', { exact: true }).first()));
-    note('open a burrito', await tap(page, button(/^Quesadillas/)));
+    noteOpened('open a burrito', await open(page, button(/^Quesadillas/), addButton));
     note('leave it', await tap(page, page.getByTestId('CustomizableProductGoBackButton').last()));
     note('open the order set-up', await tap(page, page.getByTestId('OrderSetupHeader')));
     note('close it', await tap(page, page.getByTestId('CloseMenuButton').last()));
@@ -95,4 +123,6 @@ withBenchmarkPages(async ({ browser, app, empty, backEnd }) => {
   }
   for (const [name, values] of Object.entries(times))
     report(`${name}, ms`, median(values), MOST_MS);
+  for (const [name, most] of Object.entries(MOST_USABLE_MS))
+    report(`${name} until it can be used, ms`, median(usable[name]), most);
 });
