@@ -35,7 +35,7 @@ const bundledOnce = /^immer$|redux-saga/;
 // On the web the app names its pages itself and gives navigators their screens as elements. Its flags
 // never change a page from outside.
 const neverRunOnWeb =
-  /^\.\/(getPathFromState|getStateFromPath|StaticNavigation|useLinkProps|DrawerRouter)\.js$|^dom-mutator$/;
+  /^\.\/(getPathFromState|getStateFromPath|StaticNavigation|useLink(Props|To|Builder)|DrawerRouter)\.js$|^dom-mutator$/;
 
 // There a press shows before the screen that it opens is drawn.
 const ownOnWeb = /^\.\/(useSyncState|useIsFocused)\.js$/;
