@@ -1,8 +1,7 @@
 import { links } from '@zor/common/platform/attribution';
-import { RuntimeConfig } from '@zor/common/platform/config';
 import { contentCards, inAppMessages } from '@zor/common/platform/engagement';
 
-const picture = (name: string) => `${new URL(RuntimeConfig.api.host).origin}/images/${name}.svg`;
+import { picture } from './sampleCards';
 
 const cards = [
   {

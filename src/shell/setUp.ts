@@ -3,6 +3,7 @@ import { Analytics } from '@zor/common/analytics/facade';
 import { store } from '@zor/common/data/store/store';
 import { AppSettings } from '@zor/common/platform/config';
 import { connectServices } from '@zor/common/platform/connectServices';
+import { contentCards } from '@zor/common/platform/engagement';
 import { recorder } from '@zor/common/platform/recorder';
 import {
   deleteValueFromAsyncStorage,
@@ -30,6 +31,11 @@ export function setUp() {
   // First: no screen shows before the flags are there.
   if (hasClientKey()) loadFlags();
   connectServices();
+  if (process.env.NODE_ENV === 'development' && !AppSettings.braze.key) {
+    void import('../development/sampleCards').then(({ sampleCards }) =>
+      contentCards.send(sampleCards()),
+    );
+  }
   setLanguage(AppSettings.version);
   configTealium();
   configAnalytics(new Analytics());
