@@ -3,7 +3,8 @@ import { DeviceDetails } from '../../platform/device';
 import { getAWSToken } from '../../platform/firewallToken';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { rememberSession } from './session';
-import { transport, type TransportRequest } from './transport';
+import { transport } from './transport';
+import type { TransportRequest } from './transportTypes';
 
 export { canceledCode, HttpStatus, timeoutCode } from './httpStatus';
 

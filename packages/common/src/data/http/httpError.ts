@@ -1,6 +1,6 @@
 import type { HttpError } from '../../domain/types/error';
 import { HttpStatus, timeoutCode } from './httpStatus';
-import type { TransportAnswer, TransportRequest } from './transport';
+import type { TransportAnswer, TransportRequest } from './transportTypes';
 
 const isSecret = (field: string) => /^(code|nonce|authorization)$|password|token$/i.test(field);
 

@@ -16,7 +16,8 @@ import { userActions } from '../user/slice';
 import { isSessionRefusal, toFailure } from './httpError';
 import { getStatusCode, isRefusal } from './httpStatus';
 import { rememberSession, saveToken } from './session';
-import { intercept, type TransportRequest } from './transport';
+import { intercept } from './transport';
+import type { TransportRequest } from './transportTypes';
 
 /** A token that was just renewed and is refused all the same will not be accepted a moment later. */
 const REFRESH_PAUSE_MS = 60_000;
