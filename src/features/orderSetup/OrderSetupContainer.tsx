@@ -8,7 +8,7 @@ import { useRef } from 'react';
 
 import { goBack, navigate } from '../../navigation/navigate';
 import type { StackRoutes } from '../../navigation/routes';
-import { commitOrderSetup, deliverySetupOf } from './confirmOrderSetup';
+import { commitOrderSetup, deliverySetupOf } from './commitOrderSetup';
 import { OrderErrorModal } from './header/OrderErrorModal';
 import { OrderSetupFrame } from './sheet/OrderSetupFrame';
 import { OrderSetupSheet } from './sheet/OrderSetupSheet';

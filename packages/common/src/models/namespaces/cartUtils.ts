@@ -1,3 +1,3 @@
 export * from '../../data/cart/logAddedCartItems';
 export * from '../../domain/cart/addToCart';
-export * from '../../domain/cart/menuChange';
+export * from '../rules/menuChange';

@@ -1,4 +1,4 @@
-import { removeQueriesFromUrl } from './links';
+import { removeQueriesFromUrl } from '../../domain/format/links';
 
 export interface ErrorLog {
   code?: number | string;

@@ -3,8 +3,8 @@ import {
   getOpeningTimeMenuHoursForDay,
   periodsOfWeekday,
   timeSplitter,
-} from '../menu/menuHours';
-import { getRegion, locales } from '../region';
+} from '../../domain/menu/menuHours';
+import { getRegion, locales } from '../../domain/region';
 import {
   atClockTime,
   clockOf,
@@ -14,9 +14,9 @@ import {
   toZone,
   type ZonedTime,
   type ZoneName,
-} from '../time/zonedTime';
-import type { MenuSection } from '../types/menu';
-import type { OrderTimesDay, TimePeriod } from '../types/restaurant';
+} from '../../domain/time/zonedTime';
+import type { MenuSection } from '../../domain/types/menu';
+import type { OrderTimesDay, TimePeriod } from '../../domain/types/restaurant';
 
 /** What a day, hour and minute picker starts with. */
 export const createNewTimeSetup = (time: TimeInput | null | undefined, pickupASAP: boolean) => {

@@ -6,7 +6,7 @@ import { CollectionType } from '@zor/common/domain/order/constants';
 import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { startOrderingApp } from '../../../test/orderingApp';
 import { sampleCart } from '../../../test/sampleCart';
-import { commitOrderSetup, deliverySetupOf } from './confirmOrderSetup';
+import { commitOrderSetup, deliverySetupOf } from './commitOrderSetup';
 
 startLocalBackEnd();
 const { PICK_UP } = CollectionType;

@@ -1,4 +1,4 @@
-import { atClockTime, toZone } from '../time/zonedTime';
+import { atClockTime, toZone } from '../../domain/time/zonedTime';
 import {
   buildOrderTime,
   createNewTimeSetup,

@@ -1,5 +1,5 @@
-import { atClockTime, clockOf, formatTime } from '../time/zonedTime';
-import type { MenuSection } from '../types/menu';
+import { atClockTime, clockOf, formatTime } from '../../domain/time/zonedTime';
+import type { MenuSection } from '../../domain/types/menu';
 import { dayOfWeek, getNextAvailableOpeningDay, isDayOpen } from './nextOpeningDay';
 
 const ZONE = 'Australia/Brisbane';

@@ -1,7 +1,7 @@
-import { mapFavouriteBasketItemToCart } from '../favourite/favouriteCartItems';
-import { addFavouritePayload } from '../favourite/favouritePayload';
-import type { CartItemModel } from '../types/cart';
-import type { MenuStructure } from '../types/menu';
+import { mapFavouriteBasketItemToCart } from '../../domain/favourite/favouriteCartItems';
+import { addFavouritePayload } from '../../domain/favourite/favouritePayload';
+import type { CartItemModel } from '../../domain/types/cart';
+import type { MenuStructure } from '../../domain/types/menu';
 
 /** Looks the lines up on another menu. Their meal add-ons are not carried over. */
 export const updateCartItemOnMenuChange = (

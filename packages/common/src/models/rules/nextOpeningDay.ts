@@ -1,11 +1,11 @@
-import { clockOf, nowInZone, weekdayOf, type ZoneName } from '../time/zonedTime';
-import type { MenuStructure } from '../types/menu';
+import { clockOf, nowInZone, weekdayOf, type ZoneName } from '../../domain/time/zonedTime';
+import type { MenuStructure } from '../../domain/types/menu';
 import {
   findTimePeriodsForDay,
   getDayOfMenuSectionTimePeriod,
   getOpeningTimeMenuHoursForDay,
   timeSplitter,
-} from './menuHours';
+} from '../../domain/menu/menuHours';
 
 /** Menus write weekdays like this; the index is the weekday's number. */
 export const dayOfWeek = [
