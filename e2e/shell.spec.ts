@@ -86,7 +86,9 @@ test('the back button closes a dialog over a tab, then leaves the tab', async ({
   await expect(page.getByTestId('FooterTabHome')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the back button closes a dialog over the first page, then leaves the app', async ({ page }) => {
+test('the back button closes a dialog over the first page, then leaves the app', async ({
+  page,
+}) => {
   await page.goto('about:blank');
   await page.goto('/');
   const sheet = page.getByRole('dialog');

@@ -1,7 +1,8 @@
 import { RuntimeConfig } from '@zor/common/platform/config';
 import type { ContentCard } from '@zor/common/platform/engagement';
 
-export const picture = (name: string) => `${new URL(RuntimeConfig.api.host).origin}/images/${name}.svg`;
+export const picture = (name: string) =>
+  `${new URL(RuntimeConfig.api.host).origin}/images/${name}.svg`;
 
 const promotion = (name: string, url: string): ContentCard => ({
   id: name,

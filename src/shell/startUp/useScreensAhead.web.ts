@@ -22,11 +22,12 @@ const next = [
   'Login',
 ] as const;
 
-/** A new release takes the scripts of this one away: an open shop has all of its screens by then. */
+/** A new release takes the scripts of this one away: an open shop has all of its screens by then, and the search. */
 const screensAhead = new Set([
   ...next.map((name) => screens[name]),
   accountTab,
   ...Object.values(screens),
+  { load: () => import('@zor/common/domain/restaurant/fuzzySearch') },
 ]);
 
 /** What the first menu would else stand without for a moment. */

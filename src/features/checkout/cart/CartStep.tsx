@@ -19,7 +19,8 @@ import { type Ref, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
-import { EmptyCart, OrderWithVorla } from '../../loyalty';
+import { OrderWithVorla } from '../../loyalty';
+import { EmptyCart } from './EmptyCart';
 import { CartItemList, type CartItemListProps } from './lines/CartItemList';
 import { OrderSettingContainer } from './OrderSettingContainer';
 import { CartRewardsContainer } from './rewards/CartRewardsContainer';

@@ -30,7 +30,10 @@ it('offers each type in its own quantities, at their prices', () => {
     [false, false],
     [true, false],
   ]);
-  expect(quantitiesFor(syrups, CARAMEL).map(({ element }) => element.price)).toEqual([undefined, 1]);
+  expect(quantitiesFor(syrups, CARAMEL).map(({ element }) => element.price)).toEqual([
+    undefined,
+    1,
+  ]);
 });
 
 it('shows the halves of what is chosen', () => {

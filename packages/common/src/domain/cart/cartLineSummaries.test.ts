@@ -7,7 +7,6 @@ import {
   combineDuplicatedCartItems,
   findIdentifiersWithMenu,
   getIdentifiersFromTags,
-  getProductIngridientsAmount,
 } from './cartLineSummaries';
 
 const part = (posPlu?: string, removals: number[] = []): CartItemModel => ({
@@ -42,17 +41,6 @@ it.each<[string, CartItemModel[], number[]]>([
 ])('counts %s', (_, parts, amounts) => {
   const combined = combineDuplicatedCartItems(parts);
   expect(combined.map(({ amount }) => amount)).toEqual(amounts);
-});
-
-it('counts the lines that a cart line shows', () => {
-  const modifier = { id: 1, name: 'Cheese', price: 1 };
-  const burrito = { ...part('A', [1]), addModifier: [modifier, modifier] };
-  expect(getProductIngridientsAmount(burrito)).toBe(3);
-  expect(getProductIngridientsAmount({ ...part(), parts: [part('A'), part('A')] })).toBe(1);
-
-  const lookup = [tag(1, 'ProductType', 'Latte'), tag(2, 'Size', 'Large')];
-  const latte = { ...part('A', [1]), tags: [1, 2], tagLookup: lookup };
-  expect(getProductIngridientsAmount({ ...part(), parts: [latte], tagLookup: lookup })).toBe(3);
 });
 
 it('sets a title apart from modifiers above and below it', () => {

@@ -1,5 +1,4 @@
 import { findMenuNode, findMenuPart } from '../menu/menuNode';
-import { getProductTypeName } from '../order/basketMapper';
 import { productCustomizationList, TagType } from '../product/constants';
 import type { CartItemModel } from '../types/cart';
 import type { MenuStructure, TagLookupEntry } from '../types/menu';
@@ -79,15 +78,6 @@ export const checkIfSurroundedByModifiers = (
       (itemWithModis(previous) || getIdentifiersFromTags(previous.tags, tagLookup).length > 0))
   );
 };
-
-/** The number of customisation lines under a cart line. */
-export const getProductIngridientsAmount = (line: CartItemModel) =>
-  combineDuplicatedCartItems(line.parts ?? []).reduce((total, { item }) => {
-    const hasIdentifierLine =
-      getIdentifiersFromTags(item.tags, item.tagLookup).length > 0 &&
-      !!getProductTypeName(line.tagLookup, item.tags);
-    return total + 1 + (hasIdentifierLine ? 1 : 0) + getModifiersAmount(item);
-  }, getModifiersAmount(line));
 
 /** The same choices for lines without tags of their own: they are looked up on the menu. */
 export const findIdentifiersWithMenu = (

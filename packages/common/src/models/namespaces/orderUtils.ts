@@ -12,5 +12,6 @@ export * from '../../domain/order/basketMapper';
 export * from '../../domain/order/orderLabels';
 export * from '../../domain/order/orderPayload';
 export * from '../../domain/order/orderTime';
+export * from '../rules/cartLineLength';
 export * from '../rules/orderTimePicker';
 export * from '../../domain/order/placedOrders';

@@ -102,5 +102,7 @@ export const ModalWindow = (props: ModalWindowProps) => {
     return () => clearTimeout(timer);
   }, [isVisible, isPresent, fades]);
 
-  return isPresent ? createPortal(<DialogElement {...props} isVisible={isVisible} />, document.body) : null;
+  return isPresent
+    ? createPortal(<DialogElement {...props} isVisible={isVisible} />, document.body)
+    : null;
 };

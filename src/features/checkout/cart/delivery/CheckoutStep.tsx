@@ -14,12 +14,12 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyCart } from '../../../loyalty';
 import { OrderStatusReceiptTable } from '../../../orders';
 import {
   DeliveryContactDetails,
   type DeliveryContactDetailsProps,
 } from '../../contact/DeliveryContactDetails';
+import { EmptyCart } from '../EmptyCart';
 import { OrderSettingContainer } from '../OrderSettingContainer';
 import { RoundedTitleImageContainer } from '../RoundedTitleImageContainer';
 import { DeliveryInfo } from './DeliveryInfo';

@@ -11,11 +11,11 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '../../../navigation/navigate';
-import { VorlaHeader } from './VorlaHeader';
 import {
+  VorlaHeader,
   VorlaWithoutFutureSection,
   type VorlaWithoutFutureSectionProps,
-} from './VorlaWithoutFutureSection';
+} from '../../loyalty';
 
 export function EmptyCartViewMenu() {
   return (
