@@ -15,12 +15,18 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
+import { lazyPart } from '../../../navigation/lazyPart';
 import { navigate } from '../../../navigation/navigate';
 import { VorlaPointsView } from '../../loyalty/cart/VorlaPointsView';
 import { memberCardColour } from '../../loyalty/cart/memberCardColour';
-import { CoffeeLoyaltyInfo } from '../../loyalty/coffee/CoffeeLoyaltyInfo';
+import type { CoffeeLoyaltyInfoProps } from '../../loyalty/coffee/CoffeeLoyaltyInfo';
 import { useFirstLoading } from '../useFirstLoading';
 import { LoyaltySpinner } from './LoyaltySpinner';
+
+/** For members only, whose card keeps its room. */
+const CoffeeLoyaltyInfo = lazyPart<CoffeeLoyaltyInfoProps>(
+  async () => (await import('../../loyalty/coffee/CoffeeLoyaltyInfo')).CoffeeLoyaltyInfo,
+);
 
 const loginOrJoin = () => {
   AnalyticsInstance?.trackEvent(Events.LoginOrJoin, { screen_origin: LoginOrJoinSource.Homepage });
