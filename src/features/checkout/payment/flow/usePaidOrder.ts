@@ -15,7 +15,7 @@ import type { OrderStatusParams } from '../../../../navigation/routes';
 import { clearAndNavigateToOrderStatusScreen } from '../../../orders/openOrderStatus';
 import { OrderSetupGlobalState } from '../../../orderSetup/wizard/orderSetupGlobalState';
 import { newPointsAndDollars } from '../../cart/useNewPointsAndDollars';
-import { checkApplePayAvailability } from '../start/initBrainTree';
+import { checkApplePayAvailability } from '../start/applePay';
 
 const reportPaidOrder = ({ analytics }: RootState, details = {}) =>
   AnalyticsInstance?.trackEvent(Events.PayOrder, {
@@ -59,7 +59,7 @@ const TURNING_MS = 1000;
 /** Whoever goes back at that moment means the page before, and would leave the order that is paid. */
 function holdBackButton() {
   setTimeout(
-    subscribeToBackButton(() => true),
+    subscribeToBackButton(() => {}),
     TURNING_MS,
   );
 }

@@ -1,6 +1,5 @@
 import type { NativePaymentMethod } from '@zor/common/domain/types/payment';
 import { AppSettings } from '@zor/common/platform/config';
-import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import {
   RNBrainTreeModule,
   type SummaryLine,
@@ -64,19 +63,5 @@ export async function initBrainTree(request: NativePaymentRequest) {
   } catch {
     // A closed sheet comes back like a fault: nothing is paid, the screen stays.
     return undefined;
-  }
-}
-
-export async function checkApplePayAvailability(
-  report: (error: Error | null, isAvailable: boolean) => void,
-) {
-  if (operatingSystem.name !== 'ios') {
-    report(new Error('Apple Pay is only available on iOS'), false);
-    return;
-  }
-  try {
-    report(null, await RNBrainTreeModule.isApplePayAvailable());
-  } catch (failure) {
-    report(failure instanceof Error ? failure : new Error(String(failure)), false);
   }
 }
