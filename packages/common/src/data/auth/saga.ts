@@ -1,18 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { clearPersistedState } from '../../platform/storage/persistedState';
 import { forgetSocialSignIn } from '../../platform/storage/socialSignIn';
 import { deleteCurrentUserFromStorage } from '../../platform/storage/storedUser';
-import { survey } from '../../platform/survey';
 import { LoginRegistrationTexts } from '../../texts';
-import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
-import { favouriteActions } from '../favourite/slice';
 import { isRefusal } from '../http/httpStatus';
 import { dropTokens, heldTokens, saveToken } from '../http/session';
 import { loyaltyActions } from '../loyalty/slice';
-import { dropCurrentOrderId } from '../order/currentOrderId';
 import { orderActions } from '../order/slice';
 import { socialActions } from '../social/slice';
 import { watchLatest } from '../store/safeWatcher';
@@ -21,16 +16,9 @@ import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import { userActions } from '../user/slice';
 import { mapCurrentUserToUserProfile } from '../user/userMappers';
-import {
-  forgotPassword,
-  isOTPChallenge,
-  login,
-  logoutAll,
-  resetPassword,
-  verifyLoginOTPCode,
-} from './api';
-import { forgetSession } from './sessionEnd';
+import { forgotPassword, isOTPChallenge, login, resetPassword, verifyLoginOTPCode } from './api';
 import { authActions } from './slice';
+import { handleClearUserData, signOutWatchers } from './signOutSaga';
 
 const signInFailed = {
   au: LoginRegistrationTexts.AU.loginUnexpectedError,
@@ -134,59 +122,11 @@ export function* handleVerifyLoginOTP({ payload }: ReturnType<typeof authActions
   }
 }
 
-export function* handleUnsetToken() {
-  dropTokens();
-  forgetSession();
-  yield* put(authActions.setTokenStatus(false));
-}
-
 export function* handleSetCurrentUserToState({
   payload: user,
 }: ReturnType<typeof authActions.setCurrentUserToState>) {
   if (user) saveToken(user);
   else yield* put(authActions.setTokenStatus(false));
-}
-
-/**
- * The one way out of a session, however it ends. Each slice forgets the rest of what it knows of the
- * member with `unsetToken`, as does what is remembered outside the store.
- * It must end without a wait: after a lost session the sign-in screen is asked for right behind it,
- * and `unsetToken` would take that request back.
- */
-export function* handleClearUserData() {
-  yield* put(loyaltyActions.updateRedeemDollars(null));
-  yield* put(userActions.clearUserProfile());
-  yield* put(socialActions.clearSocialState());
-  yield* put(cartActions.clearCart());
-  yield* put(orderActions.setOrderResponse(null));
-  yield* put(orderActions.clearOrderResponse());
-  yield* put(favouriteActions.clearFavourite());
-  yield* put(loyaltyActions.clearUserRewards());
-  yield* put(CheckoutAction.setPaymentResponse(null));
-  yield* put(authActions.unsetToken());
-  yield* put(loyaltyActions.clearActiveReward());
-  yield* put(loyaltyActions.setUserCoffeeLoyalty(null));
-  yield* put(loyaltyActions.setUserLoyaltyToState(null));
-  // The next start must neither sign the member in again nor take their order for a guest's.
-  void deleteCurrentUserFromStorage();
-  void dropCurrentOrderId();
-  // Nor may the next survey be theirs.
-  survey.reset();
-  yield* call(clearPersistedState);
-}
-
-export const handleLogoutFromCurrentDevice = handleClearUserData;
-
-export function* handleLogoutFromAllDevices() {
-  const session = heldTokens();
-  // Whoever goes on meanwhile must not order in the member's name.
-  yield* handleClearUserData();
-  try {
-    yield* call(logoutAll, session);
-    yield* put(authActions.logoutAllDevicesSuccess());
-  } catch (failure) {
-    yield* put(authActions.logoutAllDevicesError(buildErrorResponse(failure)));
-  }
 }
 
 export function* handleForgotPassword({ payload }: ReturnType<typeof authActions.forgotPassword>) {
@@ -217,18 +157,9 @@ export const watchRegistrationSuccess = watchLatest(
   authActions.registerSuccess,
   handleRegistrationSuccess,
 );
-export const watchUnsetToken = watchLatest(authActions.unsetToken, handleUnsetToken);
 export const watchSetCurrentUserToState = watchLatest(
   authActions.setCurrentUserToState,
   handleSetCurrentUserToState,
-);
-export const watchLogoutFromCurrentDevice = watchLatest(
-  authActions.logoutCurrentDevice,
-  handleLogoutFromCurrentDevice,
-);
-export const watchLogoutFromAllDevices = watchLatest(
-  authActions.logoutAllDevices,
-  handleLogoutFromAllDevices,
 );
 export const watchForgotPassword = watchLatest(authActions.forgotPassword, handleForgotPassword);
 export const watchResetPassword = watchLatest(authActions.resetPassword, handleResetPassword);
@@ -239,10 +170,8 @@ export const authWatchers = [
   watchSignInGivenUp,
   watchLoginSuccess,
   watchRegistrationSuccess,
-  watchUnsetToken,
+  ...signOutWatchers,
   watchSetCurrentUserToState,
-  watchLogoutFromCurrentDevice,
-  watchLogoutFromAllDevices,
   watchForgotPassword,
   watchResetPassword,
   watchVerifyLoginOTP,
