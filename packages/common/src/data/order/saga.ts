@@ -10,25 +10,23 @@ import { getVersionAndPlatformData } from '../../platform/config/versionAndPlatf
 import { AnalyticsAction } from '../analytics/slice';
 import { braintreeActions } from '../braintree/slice';
 import { cartActions } from '../cart/slice';
-import { untilNothingIsPaid } from '../checkout/closePaidOrder';
 import { isMethodStored } from '../checkout/isMethodStored';
 import { CheckoutAction } from '../checkout/slice';
-import { buildErrorRecord, buildErrorResponse } from '../error/buildErrorResponse';
+import { buildErrorRecord } from '../error/buildErrorResponse';
 import { reportFailure } from '../error/reportFailure';
-import { errorActions } from '../error/slice';
 import { guestActions } from '../guest/slice';
 import { HttpStatus } from '../http/httpStatus';
-import { recordAnswer } from '../http/recordAnswer';
 import { loyaltyActions } from '../loyalty/slice';
 import { asapTimeOf, backEndTime, orderTimeSlotsSelector } from '../restaurant/selectors';
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
-import { until, watchLatest, whileSignedIn } from '../store/safeWatcher';
+import { watchLatest } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import * as api from './api';
 import { selectIsDelivery } from './selectors';
 import { orderActions } from './slice';
+import { placedOrderWatchers } from './placedOrdersSaga';
 
 const selectOrder = stateSelector(StateEnum.order);
 const selectMenu = stateSelector(StateEnum.menu);
@@ -170,70 +168,6 @@ export function* fillInOrderTime() {
   yield* put(orderActions.updateOrderInitialTime(moved.orderTime));
 }
 
-export function* handleGetOrderStatus({ payload }: ReturnType<typeof orderActions.getOrderStatus>) {
-  try {
-    const status = yield* call(api.getOrderStatus, payload);
-    yield* put(orderActions.getOrderStatusSuccess(status));
-    yield* put(CheckoutAction.updatePaymentResponse(status));
-    yield* put(guestActions.updateOrderStatus(status));
-  } catch (failure) {
-    yield* reportFailure(failure, orderActions.placedOrdersFailed);
-  }
-}
-
-export function* handleGetAuthenticatedOrders({
-  payload,
-}: ReturnType<typeof orderActions.getAuthenticatedOrders>) {
-  try {
-    const offset = payload?.offset ?? 0;
-    const currentOrRecentOrders = yield* call(api.getAuthenticatedOrders, { offset });
-    const clearCurrentAndRecentOrders = offset === 0;
-    yield* put(
-      orderActions.setCurrentOrRecentOrders({ currentOrRecentOrders, clearCurrentAndRecentOrders }),
-    );
-    // The account may have taken over a guest's order though the answer was lost.
-    const { currentOrders, recentOrders } = yield* select(stateSelector(StateEnum.order));
-    const ids = [...currentOrders, ...recentOrders].map(({ order }) => order.orderId);
-    yield* put(guestActions.removeGuestOrder(ids));
-  } catch (failure) {
-    yield* reportFailure(failure, orderActions.placedOrdersFailed);
-  }
-}
-
-export function* handleAddToAccount({ payload }: ReturnType<typeof orderActions.addToAccount>) {
-  try {
-    const { assignedOrders, loyaltyAwardedOrders } = yield* call(api.addToAccount, payload);
-    yield* put(loyaltyActions.getUserLoyalty());
-    yield* put(guestActions.clearGuestOrderLoyaltyPoints());
-    yield* put(guestActions.removeGuestOrder([...assignedOrders, ...loyaltyAwardedOrders]));
-    yield* put(orderActions.setToAccount());
-    yield* put(orderActions.getAuthenticatedOrders());
-  } catch {
-    yield* put(orderActions.addToAccountError());
-  }
-}
-
-export function* handleGetOrderById({ payload }: ReturnType<typeof orderActions.getOrderById>) {
-  try {
-    const order = yield* call(api.getOrderById, payload);
-    recordAnswer(order.order);
-    yield* call(untilNothingIsPaid);
-    yield* put(CheckoutAction.setPaymentResponse(order));
-    yield* put(orderActions.getOrderByIdSuccess(order));
-  } catch (failure) {
-    yield* put(orderActions.getOrderByIdError());
-    yield* put(errorActions.setErrorAPIResponse(buildErrorResponse(failure)));
-  }
-}
-
-export function* handleRateOrder({ payload }: ReturnType<typeof orderActions.rateOrder>) {
-  try {
-    yield* call(api.rateOrder, payload);
-  } catch (failure) {
-    yield* put(errorActions.setErrorAPIResponse(buildErrorResponse(failure)));
-  }
-}
-
 export const watchCreateOrder = watchLatest(orderActions.createOrder, handleCreateOrder);
 export const watchSetupOrderCollectionType = watchLatest(
   orderActions.setupOrderCollectionType,
@@ -244,41 +178,16 @@ export const watchOrderTimes = watchLatest(
   storeActions.setStoreOrderTimeslotsAndOffsetSuccess,
   fillInOrderTime,
 );
-export const watchGetOrderStatus = watchLatest(
-  orderActions.getOrderStatus,
-  whileSignedIn(handleGetOrderStatus),
-);
-export const watchGetAuthenticatedOrders = watchLatest(
-  orderActions.getAuthenticatedOrders,
-  whileSignedIn(handleGetAuthenticatedOrders),
-);
-export const watchAddToAccount = watchLatest(
-  orderActions.addToAccount,
-  whileSignedIn(handleAddToAccount),
-);
-export const watchGetOrderById = watchLatest(
-  orderActions.getOrderById,
-  whileSignedIn(
-    // Whoever has just paid follows the new order.
-    until(CheckoutAction.initPaymentSuccess, handleGetOrderById, orderActions.getOrderByIdError),
-    orderActions.getOrderByIdError,
-  ),
-);
 export const watchUpdateOrderById = watchLatest(
   orderActions.updateOrderById,
   handleUpdateOrderById,
 );
-export const watchRateOrder = watchLatest(orderActions.rateOrder, handleRateOrder);
 
 export const orderWatchers = [
   watchCreateOrder,
   watchSetupOrderCollectionType,
   watchSetupOrder,
   watchOrderTimes,
-  watchGetOrderStatus,
-  watchGetAuthenticatedOrders,
-  watchAddToAccount,
-  watchGetOrderById,
   watchUpdateOrderById,
-  watchRateOrder,
+  ...placedOrderWatchers,
 ];
