@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { dashboardActions } from '@zor/common/data/dashboard/slice';
 import { createAppStore } from '@zor/common/data/store/store';
+import { userActions } from '@zor/common/data/user/slice';
 import { AppSettings } from '@zor/common/platform/config';
 import { DeviceDetails } from '@zor/common/platform/device';
 import { createFlagClient, FeatureFlagProvider } from '@zor/common/platform/featureFlags';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Provider } from 'react-redux';
 
@@ -64,6 +66,23 @@ it('shows a question on its own page only, and ends it with that', async () => {
   act(goBack);
   await screen.findByText('Home page');
   expect(question()).toBeNull();
+});
+
+it.each([
+  ['ios', false],
+  ['android', true],
+] as const)('asks members over a sheet where the system shows it, on %s', async (name, isShown) => {
+  jest.replaceProperty(operatingSystem, 'name', name);
+  const { dispatch } = open();
+  await screen.findByText('Home page');
+  act(() => void dispatch(userActions.setShowMobileVerifyModal(true)));
+  const question = () => screen.queryByText('PLEASE VERIFY YOUR MOBILE NUMBER');
+  expect(question()).toBeTruthy();
+  act(() => navigate('VoucherCode'));
+  await waitFor(() => expect(!!question()).toBe(isShown));
+  act(goBack);
+  await waitFor(() => expect(question()).toBeTruthy());
+  jest.restoreAllMocks();
 });
 
 it('asks for nothing but the update of an app that is too old, on every page', async () => {

@@ -20,7 +20,7 @@ export function UpdateAppModalContainer() {
       : appStoreLink || AppSettings.appStore;
   return (
     <ModalWithButton
-      isVisible={operatingSystem.name !== 'ios' || !isLayerOpen}
+      isVisible={!isLayerOpen}
       showCloseButton={false}
       onModalClose={closeApp}
       image={images.illustration_error}
