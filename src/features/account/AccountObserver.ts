@@ -3,7 +3,7 @@ import { userActions } from '@zor/common/data/user/slice';
 import { errorText } from '@zor/common/domain/format/errorText';
 
 import { resetNavigationToDashboard } from '../../navigation/navigate';
-import { useIsRouteInFront } from '../../navigation/useIsRouteInFront';
+import { useIsRouteInFront } from '../../navigation/pageInFront';
 import { reportChangedDetails, reportFailure, reportSuccess } from './reports';
 import { forgetCustomer } from './signOut/signOut';
 import { useWhenRaised } from './useWhenRaised';

@@ -7,9 +7,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BlankPage } from '../../navigation/BlankPage';
+import { usePageInFront } from '../../navigation/pageInFront';
 import { useInterval } from '../../navigation/useInterval';
 import { sessionRestored } from '../startUp/initAppData';
-import { usePageInFront } from './usePageInFront';
 
 const RETRY_MS = 1000;
 /** What is not known by then may never be, and the customer may want to go elsewhere. */

@@ -1,15 +1,11 @@
-import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
+import type { LinkingOptions } from '@react-navigation/native';
 import type { AppStore } from '@zor/common/data/store/store';
 import type { BranchPath } from '@zor/common/domain/links/constants';
 import { EditMode } from '@zor/common/domain/product/constants';
 
 import { navigationRef } from '../../navigation/navigate';
-import {
-  permissionQuestions,
-  type ProductScreenParams,
-  type Routes,
-  type StackRoutes,
-} from '../../navigation/routes';
+import { pageInFrontOf } from '../../navigation/pageInFront';
+import type { ProductScreenParams, Routes, StackRoutes } from '../../navigation/routes';
 import { layGround } from './browserEntries';
 
 /** Routes whose link has another name. */
@@ -73,10 +69,8 @@ export function createPageAddresses(store: AppStore): LinkingOptions<StackRoutes
   return {
     prefixes: [],
     getStateFromPath: leaveLostPage,
-    getPathFromState: ({ routes }) => {
-      const route = findFocusedRoute({
-        routes: routes.filter(({ name }) => !permissionQuestions.includes(name)),
-      });
+    getPathFromState: (state) => {
+      const route = pageInFrontOf(state);
       return route ? addressOf(store, route.name, route.params) : '/';
     },
   };

@@ -5,7 +5,7 @@ import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 
 import { navigate } from '../../../navigation/navigate';
-import { useIsRouteInFront } from '../../../navigation/useIsRouteInFront';
+import { useIsRouteInFront } from '../../../navigation/pageInFront';
 import { signOut } from '../signOut/signOut';
 
 /** Who wants to stay signed in must have a verified mobile number. */
