@@ -1,23 +1,19 @@
-import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { CheckoutResponse, OrderStatusResponse } from '@zor/common/domain/types/order';
 import { useCallback, useEffect, useReducer } from 'react';
 
-import { permissionQuestions } from '../../../navigation/routes';
+import { pageInFrontOf } from '../../../navigation/pageInFront';
 import { useIsAppActive } from '../../../navigation/useIsAppActive';
 import { useInterval } from '../../../navigation/useInterval';
 import { followStatus, unknownProgress } from './orderProgress';
 
-/** Whether the customer sees the screen, be it behind a question about a permission. */
+/** Whether the customer sees the screen. */
 function useIsWatched() {
   const { key } = useRoute();
-  const isFocused = useIsFocused();
-  const isBehindQuestion = useNavigationState(({ routes }) => {
-    const [below, top] = routes.slice(-2);
-    return below.key === key && permissionQuestions.includes(top?.name);
-  });
-  return useIsAppActive() && (isFocused || isBehindQuestion);
+  const isInFront = useNavigationState((state) => pageInFrontOf(state)?.key === key);
+  return useIsAppActive() && isInFront;
 }
 
 /** What the order itself tells, for want of a newer answer. */
