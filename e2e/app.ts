@@ -78,6 +78,26 @@ export async function doubleTap(page: Page, element: Locator) {
   }
 }
 
+/**
+ * Presses a point right after that element has come, like the second half of a double tap. To be called
+ * before the press that brings the element: the page presses itself, since the runner may take longer.
+ */
+export const pressOnceThere = (page: Page, testId: string, x: number, y: number) =>
+  page.evaluate(
+    ([id, left, top]) =>
+      new Promise<void>((resolve) => {
+        const look = () => {
+          if (!document.querySelector(`[data-testid="${id}"]`)) return requestAnimationFrame(look);
+          setTimeout(() => {
+            (document.elementFromPoint(left, top) as HTMLElement).click();
+            resolve();
+          }, 200);
+        };
+        look();
+      }),
+    [testId, x, y] as const,
+  );
+
 /** A finger that is lifted while it moves sets the page in motion, which a busy machine ends anywhere. */
 const RESTING_MS = 100;
 

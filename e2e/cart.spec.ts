@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { addCola, expect, swipe, test } from './app';
+import { addCola, expect, pressOnceThere, swipe, test } from './app';
 
 async function openCartWithCola(page: Page) {
   await addCola(page);
@@ -11,15 +11,11 @@ async function openCartWithCola(page: Page) {
 
 test('a double tap opens a product, and another adds it once', async ({ page }) => {
   await page.goto('/Menu?storeId=12');
+  // Beside the sheet, where a row may have been.
+  const pressed = pressOnceThere(page, 'PrimaryAddItemToCartButton', 195, 300);
   await page.getByTestId('MenuListItem-Cola').first().click();
-  const add = page.getByTestId('PrimaryAddItemToCartButton');
-  // Beside the sheet, where a row may have been, and from the page: the runner may take too long.
-  await page.waitForFunction(() => {
-    if (!document.querySelector('[data-testid="PrimaryAddItemToCartButton"]')) return false;
-    (document.elementFromPoint(195, 300) as HTMLElement).click();
-    return true;
-  });
-  await add.dblclick();
+  await pressed;
+  await page.getByTestId('PrimaryAddItemToCartButton').dblclick();
   await expect(page.getByTestId('MenuViewOrderButton')).toContainText('$3.50');
   await expect(page).toHaveURL(/storeId=12$/);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/src';
-import { expect, swipe, test } from './app';
+import { expect, pressOnceThere, swipe, test } from './app';
 
 const startOrder = async (page: Page, backEnd: LocalServer, isDeliveryOn: boolean) => {
   backEnd.switches.set({ flags: { 'in-app-delivery': isDeliveryOn } });
@@ -28,20 +28,14 @@ test('a double tap on the order button presses nothing in the sheet that it open
   page,
 }) => {
   await page.goto('/');
-  await page.getByTestId('order-button').click();
-  // From the page: on a busy machine the runner's press comes too late for a double tap.
-  await page.waitForFunction(() => {
-    const words = document.evaluate(
-      '//dialog//*[text()="SHARE CURRENT LOCATION"]',
-      document,
-      null,
-      XPathResult.FIRST_ORDERED_NODE_TYPE,
-    ).singleNodeValue as HTMLElement | null;
-    if (!words) return false;
-    const { x, y, width, height } = words.getBoundingClientRect();
-    (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement | null)?.click();
-    return true;
-  });
+  const button = page.getByTestId('order-button');
+  await button.click({ trial: true });
+  const { x, y, width, height } = (await button.boundingBox())!;
+  const pressed = pressOnceThere(page, 'BOTTOM_MODAL_OVERLAY', x + width / 2, y + height / 2);
+  await button.click();
+  await pressed;
+  // The button there would ask for the position, and then tell that it may not.
+  await page.waitForTimeout(700);
   await page.getByText('FIND A RESTAURANT').click();
   await expect(page).toHaveURL(/Restaurants/);
 });

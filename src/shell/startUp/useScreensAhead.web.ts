@@ -1,3 +1,4 @@
+import { idleMoment } from '@zor/common/platform/idleMoment';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { useEffect } from 'react';
 import { Image } from 'react-native';
@@ -47,7 +48,11 @@ export function useScreensAhead() {
   useEffect(() => {
     const timer = setTimeout(async () => {
       loadMenuLook();
-      for (const { load } of screensAhead) if (load) await loadAtLast(load);
+      for (const { load } of screensAhead) {
+        // Running a script must not hold up a press.
+        await idleMoment();
+        if (load) await loadAtLast(load);
+      }
     }, START_MS);
     return () => clearTimeout(timer);
   }, []);
