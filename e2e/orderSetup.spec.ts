@@ -34,8 +34,6 @@ test('a double tap on the order button presses nothing in the sheet that it open
   const pressed = pressOnceThere(page, 'BOTTOM_MODAL_OVERLAY', x + width / 2, y + height / 2);
   await button.click();
   await pressed;
-  // The button there would ask for the position, and then tell that it may not.
-  await page.waitForTimeout(700);
   await page.getByText('FIND A RESTAURANT').click();
   await expect(page).toHaveURL(/Restaurants/);
 });
