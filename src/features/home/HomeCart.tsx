@@ -1,4 +1,5 @@
 import { cartActions } from '@zor/common/data/cart/slice';
+import { backEndTime } from '@zor/common/data/restaurant/selectors';
 import { useAppStore } from '@zor/common/data/store/hooks';
 import { shouldConfirmOrderTime } from '@zor/common/domain/order/orderTime';
 import { useCallback } from 'react';
@@ -15,7 +16,8 @@ export function HomeCart() {
 
   const viewCart = useViewCart(
     useCallback(() => {
-      if (shouldConfirmOrderTime(getState().order.orderInitialTime)) {
+      const { order, store } = getState();
+      if (shouldConfirmOrderTime(order.orderInitialTime, backEndTime(store.storeOrderTimeSlots))) {
         navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
       } else {
         navigate('Order');

@@ -21,6 +21,11 @@ it.each<[string, Partial<OrderButtonSituation>, string]>([
   ['set-up confirmed ten minutes ago', ready, 'Menu'],
   ['order time still ahead', { ...ready, orderInitialTime: minutesAgo(-60) }, 'Menu'],
   ['order time 15 minutes past', { ...ready, orderInitialTime: minutesAgo(15) }, 'OrderSetup'],
+  [
+    'a device whose clock is 15 minutes fast',
+    { ...ready, orderInitialTime: minutesAgo(15), now: minutesAgo(15) },
+    'Menu',
+  ],
   ['no order time', { ...ready, orderInitialTime: null }, 'OrderSetup'],
   ['order dropped', { ...ready, force: true }, 'OrderSetup'],
   ['set-up not confirmed', { ...ready, isSetupConfirmed: false }, 'OrderSetup'],

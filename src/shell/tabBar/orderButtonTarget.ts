@@ -6,6 +6,8 @@ export interface OrderButtonSituation {
   isLocationPermitted: boolean;
   isSetupConfirmed: boolean;
   orderInitialTime?: number | null;
+  /** By the back end's clock; the device's may be wrong. */
+  now?: number;
   /** The old order was dropped: a new one starts with its set-up. */
   force: boolean;
 }
@@ -14,10 +16,11 @@ export type OrderButtonTarget = 'Menu' | 'OrderSetup' | 'Restaurants' | 'FindRes
 
 /** Where the order button leads. */
 export const orderButtonTarget = (situation: OrderButtonSituation): OrderButtonTarget => {
-  const { isStoreSelected, isDeliveryOn, isSetupConfirmed, orderInitialTime, force } = situation;
+  const { isStoreSelected, isDeliveryOn, isSetupConfirmed, force } = situation;
   if (isDeliveryOn) return 'OrderSetup';
   if (isStoreSelected) {
-    const isReady = isSetupConfirmed && !force && !shouldConfirmOrderTime(orderInitialTime);
+    const { orderInitialTime, now } = situation;
+    const isReady = isSetupConfirmed && !force && !shouldConfirmOrderTime(orderInitialTime, now);
     return isReady ? 'Menu' : 'OrderSetup';
   }
   return situation.isLocationPermitted ? 'Restaurants' : 'FindRestaurantSheet';

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { abandonOrder } from '@zor/common/data/order/abandonOrder';
+import { backEndTime } from '@zor/common/data/restaurant/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { FeatureFlags } from '@zor/common/platform/featureFlags';
 
@@ -30,6 +31,7 @@ export function useOrderButton() {
       isLocationPermitted: user.locationPermissionGranted,
       isSetupConfirmed: order.userConfirmedOrderSetup,
       orderInitialTime: order.orderInitialTime,
+      now: backEndTime(restaurants.storeOrderTimeSlots),
       force,
     });
     if (target === 'Menu') navigate('Menu');

@@ -46,8 +46,8 @@ export const hasOrderShiftedToNextPeriod = (
 };
 
 /** After a while the customer confirms the set-up of the order again. */
-export const shouldConfirmOrderTime = (initialTime?: number | null) =>
-  !initialTime || Date.now() - initialTime >= DELAYED_ORDER_SECONDS;
+export const shouldConfirmOrderTime = (initialTime?: number | null, now = Date.now()) =>
+  !initialTime || now - initialTime >= DELAYED_ORDER_SECONDS;
 
 /** Whether the order time lies between the first and the last slot of its day. */
 export const isOrderTimeAvailable = (
