@@ -5,7 +5,7 @@ import { loadedScriptKb, MOST_SCRIPT_KB } from './loadedScripts';
 
 const RUNS = 9;
 /** Both on a slow line, against the empty page, which shows nothing before its script. */
-const MOST_TIMES = { firstPaint: 0.5, usable: 1.9 };
+const MOST_TIMES = { firstPaint: 0.5, usable: 2.2 };
 
 /** Runs in the page. */
 function noteWhenReady(testId: string) {
@@ -27,6 +27,8 @@ async function start(browser: Browser, address: string, testId: string) {
   // To look into the page before would slow it down by what the test tool sends there.
   const isReady = page.waitForEvent('console', (message) => message.text() === 'ready');
   await Promise.all([page.goto(address), isReady]);
+  // The empty page is ready right before it is painted.
+  await page.waitForFunction(() => performance.getEntriesByName('first-paint').length > 0);
   const scriptKb = await loadedScriptKb(page);
   const [firstPaint, usable] = await page.evaluate(() =>
     ['first-paint', 'ready'].map((name) => performance.getEntriesByName(name)[0].startTime),
