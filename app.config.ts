@@ -4,6 +4,7 @@ import type { ExpoConfig } from 'expo/config';
 
 const region = process.env.EXPO_PUBLIC_REGION === 'US' ? 'US' : 'AU';
 const launcher = './src/assets/launcher';
+const scheme = 'dedori';
 
 /** Part of the build, they are there before the first text; Android can only then slant them. */
 const fontWeights = {
@@ -54,7 +55,7 @@ const config: ExpoConfig = {
   name: 'Tamarel',
   slug: 'zor-app',
   version,
-  scheme: 'dedori',
+  scheme,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: `${launcher}/app_icon.png`,
@@ -64,7 +65,8 @@ const config: ExpoConfig = {
     buildNumber,
     supportsTablet: false,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
+    // The engagement service opens a message's link only if it may ask for our own scheme.
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', scheme] },
   },
   android: {
     package: `com.tamarel.zor.${region.toLowerCase()}`,
@@ -98,6 +100,8 @@ const config: ExpoConfig = {
       './scripts/nativeProjects',
       { leftOut: branchKey ? [] : ['@config-plugins/react-native-branch'] },
     ],
+    // iOS 27 ends an app without scenes at its start.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     [
       'expo-font',
       {
@@ -114,6 +118,8 @@ const config: ExpoConfig = {
       '@braze/expo-plugin',
       {
         enableBrazeIosPush: true,
+        // A message's link of the attribution service would else open the browser.
+        iosForwardUniversalLinks: true,
         androidHandlePushDeepLinksAutomatically: true,
         androidNotificationSmallIcon: '@drawable/notification_icon',
         androidNotificationAccentColor: '#171717',
