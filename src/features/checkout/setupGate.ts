@@ -1,4 +1,4 @@
-import { setupFaultSelector } from '@zor/common/data/order/orderState';
+import { setupFaultSelector } from '@zor/common/data/order/selectors';
 import type { AppStore } from '@zor/common/data/store/store';
 
 import { navigate } from '../../navigation/navigate';

@@ -1,5 +1,5 @@
 import { branchActions } from '@zor/common/data/branch/slice';
-import { isOrderBeingPaid } from '@zor/common/data/order/orderState';
+import { isOrderBeingPaid } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { AppStore } from '@zor/common/data/store/store';
 import { hasStartLink } from '@zor/common/platform/attribution/systemLinks';

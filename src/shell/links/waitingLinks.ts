@@ -1,5 +1,5 @@
 import { branchActions } from '@zor/common/data/branch/slice';
-import { isOrderBeingPaid } from '@zor/common/data/order/orderState';
+import { isOrderBeingPaid } from '@zor/common/data/order/selectors';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 

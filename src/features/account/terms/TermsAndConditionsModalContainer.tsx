@@ -1,4 +1,4 @@
-import { isOrderBeingPaid } from '@zor/common/data/order/orderState';
+import { isOrderBeingPaid } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
 import { engagement } from '@zor/common/platform/engagement';

@@ -1,5 +1,4 @@
-import { orderErrorSelector } from '@zor/common/data/order/orderState';
-import { selectIsDelivery } from '@zor/common/data/order/selectors';
+import { orderErrorSelector, selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';

@@ -1,7 +1,6 @@
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
-import { isOrderUpdating } from '@zor/common/data/order/orderState';
-import { selectIsDelivery } from '@zor/common/data/order/selectors';
+import { isOrderUpdating, selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { PointsAndDollars } from '@zor/common/domain/types/loyalty';
 import { AppSettings } from '@zor/common/platform/config';

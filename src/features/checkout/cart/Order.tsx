@@ -1,4 +1,4 @@
-import { isOrderUpdating, orderErrorSelector } from '@zor/common/data/order/orderState';
+import { isOrderUpdating, orderErrorSelector } from '@zor/common/data/order/selectors';
 import { sendOrderAgain } from '@zor/common/data/order/sendOrderAgain';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';

@@ -1,4 +1,4 @@
-import { isCartBusy } from '@zor/common/data/order/orderState';
+import { isCartBusy } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { images } from '@zor/common/ui/artwork/images';
 import { MainBgStyle } from '@zor/common/ui/theme/app/styles';

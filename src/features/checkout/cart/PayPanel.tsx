@@ -1,4 +1,4 @@
-import { isOrderInStep, orderErrorSelector } from '@zor/common/data/order/orderState';
+import { isOrderInStep, orderErrorSelector } from '@zor/common/data/order/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 

@@ -1,5 +1,5 @@
 import { getStatusCode } from '@zor/common/data/http/httpStatus';
-import { showOrderError } from '@zor/common/domain/order/placedOrders';
+import { showOrderError } from '@zor/common/domain/order/openOrder';
 import type { ApiErrorResponse } from '@zor/common/domain/types/error';
 import type { OrderResponse } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';

@@ -5,7 +5,7 @@ import { noteCurrentOrderId } from '@zor/common/data/order/currentOrderId';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { isOrderTotalInvalid } from '@zor/common/domain/cart/prices';
-import { hasReplacedCoupon, needToSyncCoupons } from '@zor/common/domain/order/placedOrders';
+import { hasReplacedCoupon, needToSyncCoupons } from '@zor/common/domain/order/openOrder';
 import { useEffect, useRef } from 'react';
 
 /** The order takes the chosen reward as its coupon. */

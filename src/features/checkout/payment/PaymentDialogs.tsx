@@ -1,5 +1,5 @@
 import { useIsFocused, usePreventRemove } from '@react-navigation/native';
-import { isPaymentAwaited } from '@zor/common/data/order/orderState';
+import { isPaymentAwaited } from '@zor/common/data/order/selectors';
 import { useHandleOrderError } from '@zor/common/data/order/useHandleOrderError';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { isLocalToken, paymentSheet } from '@zor/common/platform/payment';

@@ -1,4 +1,4 @@
-import { isPaymentAwaited } from '@zor/common/data/order/orderState';
+import { isPaymentAwaited } from '@zor/common/data/order/selectors';
 import { useAppSelector } from '@zor/common/data/store/hooks';
 import { t } from '@zor/common/texts';
 import { orderProcessingAnimation } from '@zor/common/ui/artwork/animations';

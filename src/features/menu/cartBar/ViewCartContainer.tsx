@@ -1,5 +1,5 @@
 import { cartActions } from '@zor/common/data/cart/slice';
-import { isOrderInStep, isPriceAwaited } from '@zor/common/data/order/orderState';
+import { isOrderInStep, isPriceAwaited } from '@zor/common/data/order/selectors';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { getFormattedPrice } from '@zor/common/domain/format/prices';
 import { t } from '@zor/common/texts';

@@ -3,7 +3,7 @@ import type { CheckoutResponse } from '../../domain/types/order';
 import { cartActions } from '../cart/slice';
 import { guestActions } from '../guest/slice';
 import { loyaltyActions } from '../loyalty/slice';
-import { isOrderBeingPaid } from '../order/orderState';
+import { isOrderBeingPaid } from '../order/selectors';
 import { orderActions } from '../order/slice';
 import type { RootState } from '../store/rootReducer';
 import { forgetPayment } from './paymentsUnderWay';

@@ -7,7 +7,7 @@ import type { RootState } from '../store/rootReducer';
 import type { AppStore } from '../store/store';
 import { whenState } from '../store/whenState';
 import { createOrUpdateOrder } from './createOrUpdateOrder';
-import { canSendOrder, isOrderBeingPaid, isOrderInStep } from './orderState';
+import { canSendOrder, isOrderBeingPaid, isOrderInStep } from './selectors';
 import { orderActions } from './slice';
 
 /** Sends the order with the state as it is now. */

@@ -6,7 +6,7 @@ import { CollectionType } from '../../domain/order/constants';
 import type { OrderPayload } from '../../domain/types/order';
 import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
-import { isOrderBeingPaid, isOrderInStep } from './orderState';
+import { isOrderBeingPaid, isOrderInStep } from './selectors';
 import { setUpOrder } from './setUpOrder';
 import { orderActions } from './slice';
 import { handleOrderError } from './useHandleOrderError';

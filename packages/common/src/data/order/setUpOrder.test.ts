@@ -5,7 +5,7 @@ import { CollectionType } from '../../domain/order/constants';
 import type { OrderSetupRecord } from '../../domain/types/order';
 import { cartActions } from '../cart/slice';
 import { MenuActions } from '../menu/slice';
-import { setupFaultSelector } from './orderState';
+import { setupFaultSelector } from './selectors';
 import { setUpOrder } from './setUpOrder';
 
 const backEnd = startLocalBackEnd();

@@ -9,8 +9,7 @@ import { asapTimeOf, backEndTime, orderTimeSlotsSelector } from '../restaurant/s
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
 import type { AppStore } from '../store/store';
-import { loadedMenu } from './orderState';
-import { basketValueSelector } from './selectors';
+import { basketValueSelector, loadedMenu } from './selectors';
 import { orderActions } from './slice';
 
 /** Then its prices and dishes may be others. */

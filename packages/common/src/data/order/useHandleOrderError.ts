@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { isCheckoutInProgressError } from '../../domain/order/placedOrders';
+import { isCheckoutInProgressError } from '../../domain/order/openOrder';
 import { braintreeActions } from '../braintree/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { useAppStore } from '../store/hooks';

@@ -9,6 +9,7 @@ export {
   validateZORdollarsAmount,
 } from '../../domain/cart/prices';
 export * from '../../domain/order/basketMapper';
+export * from '../../domain/order/openOrder';
 export * from '../../domain/order/orderLabels';
 export * from '../../domain/order/orderPayload';
 export * from '../../domain/order/orderTime';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { userActions } from '@zor/common/data/user/slice';
-import { activeRewardsList } from '@zor/common/domain/order/placedOrders';
+import { activeRewardsList } from '@zor/common/domain/order/openOrder';
 import type { Reward } from '@zor/common/domain/types/loyalty';
 import { useEffect, useMemo, useRef } from 'react';
 

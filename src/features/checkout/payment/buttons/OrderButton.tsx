@@ -1,5 +1,5 @@
 import { getStatusCode } from '@zor/common/data/http/httpStatus';
-import { showOrderError } from '@zor/common/domain/order/placedOrders';
+import { showOrderError } from '@zor/common/domain/order/openOrder';
 import { t } from '@zor/common/texts';
 import { PrimaryBlackButton } from '@zor/common/ui/buttons/PrimaryBlackButton';
 import { PrimaryYellowButton } from '@zor/common/ui/buttons/PrimaryYellowButton';

@@ -3,7 +3,7 @@ import { getStatusCode } from '@zor/common/data/http/httpStatus';
 import {
   checkIfOrderNotFoundError,
   isCheckoutInProgressError,
-} from '@zor/common/domain/order/placedOrders';
+} from '@zor/common/domain/order/openOrder';
 import { type ApiErrorResponse, HTTPStatusCode } from '@zor/common/domain/types/error';
 import { t } from '@zor/common/texts';
 

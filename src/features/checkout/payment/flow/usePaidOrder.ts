@@ -1,8 +1,7 @@
 import { CustomAttribute, DeviceSource, Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { payOrderPayload } from '@zor/common/analytics/payloads/cart';
-import { isPaymentAwaited } from '@zor/common/data/order/orderState';
-import { selectIsDelivery } from '@zor/common/data/order/selectors';
+import { isPaymentAwaited, selectIsDelivery } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { RootState } from '@zor/common/data/store/rootReducer';
 import { BranchEvents } from '@zor/common/domain/links/constants';

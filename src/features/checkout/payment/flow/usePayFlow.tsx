@@ -1,6 +1,5 @@
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
-import { isOrderInStep } from '@zor/common/data/order/orderState';
-import { selectIsDelivery } from '@zor/common/data/order/selectors';
+import { isOrderInStep, selectIsDelivery } from '@zor/common/data/order/selectors';
 import { sendOrderAgain } from '@zor/common/data/order/sendOrderAgain';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { NativePaymentMethod } from '@zor/common/domain/types/payment';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Events, LoginOrJoinSource } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
-import { isCartBusy, isPaymentAwaited } from '@zor/common/data/order/orderState';
+import { isCartBusy, isPaymentAwaited } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { getRegion } from '@zor/common/domain/region';
 import { useEffect } from 'react';

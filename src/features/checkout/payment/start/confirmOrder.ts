@@ -1,5 +1,5 @@
 import { hasOrderTimeShifted } from '@zor/common/data/order/hasOrderTimeShifted';
-import { isOrderInStep } from '@zor/common/data/order/orderState';
+import { isOrderInStep } from '@zor/common/data/order/selectors';
 import { bringOrderUpToDate } from '@zor/common/data/order/orderSync';
 import { orderActions } from '@zor/common/data/order/slice';
 import { backEndTime } from '@zor/common/data/restaurant/selectors';

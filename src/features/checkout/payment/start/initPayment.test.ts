@@ -4,7 +4,7 @@ import { forgetPayment, notePayment } from '@zor/common/data/checkout/paymentsUn
 import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
-import { isOrderInStep } from '@zor/common/data/order/orderState';
+import { isOrderInStep } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import { handleOrderError } from '@zor/common/data/order/useHandleOrderError';
 import type { PaymentPayload } from '@zor/common/domain/types/payment';
