@@ -1,6 +1,8 @@
 import { request, type ClientRequest } from 'node:http';
 import { text } from 'node:stream/consumers';
 
+let running = 0;
+
 /** What the app's requests use of the class that browsers and phones have, and Node lacks. */
 class NodeXMLHttpRequest {
   status = 0;
@@ -21,8 +23,10 @@ class NodeXMLHttpRequest {
   }
 
   send(body?: string) {
+    running += 1;
     this.running
-      ?.setTimeout(this.timeout, () => {
+      ?.on('close', () => (running -= 1))
+      .setTimeout(this.timeout, () => {
         this.ontimeout();
         this.abort();
       })
@@ -45,3 +49,10 @@ class NodeXMLHttpRequest {
 }
 
 Object.assign(globalThis, { XMLHttpRequest: NodeXMLHttpRequest });
+
+/** Until every request is answered, and no answer has led to another one, at once or a turn later. */
+export const allAnswered = async () => {
+  for (let quietTurns = 0; quietTurns < 2; quietTurns = running ? 0 : quietTurns + 1) {
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+};

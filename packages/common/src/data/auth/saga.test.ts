@@ -1,4 +1,5 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import type { CartItemModel } from '../../domain/types/cart';
 import { RuntimeConfig } from '../../platform/config';
 import { cartActions } from '../cart/slice';
@@ -88,7 +89,7 @@ it('signs nobody in who has signed out meanwhile', async () => {
   store.dispatch(authActions.login(ann));
   await until(() => backEnd.requestsTo('auth/signin').length === 1);
   store.dispatch(authActions.logoutCurrentDevice());
-  await new Promise((resolve) => setTimeout(resolve, 80));
+  await allAnswered();
   expect(login().isAuthSuccess).toBe(false);
   expect(RuntimeConfig).toMatchObject(noTokens);
 });
@@ -100,7 +101,7 @@ it.each([
   store.dispatch(authActions.login(credentials));
   store.dispatch(authActions.setDoesNotRequireOTP());
   await until(() => backEnd.requestsTo('auth/signin').length === 1);
-  await new Promise((resolve) => setTimeout(resolve, 80));
+  await allAnswered();
   expect(login()).toMatchObject({ requiresOTP: false, mfaToken: null });
   expect(login().loginErrorResponse).toBeUndefined();
 });
@@ -163,7 +164,7 @@ describe('signing out', () => {
     store.dispatch(loyaltyActions.getUserRewards());
     await until(() => backEnd.requests().length === 4);
     store.dispatch(authActions.logoutCurrentDevice());
-    await new Promise((resolve) => setTimeout(resolve, 120));
+    await allAnswered();
     expectNobody();
     const { user, loyalty } = store.getState();
     expect(user.isLoading).toBe(false);
@@ -176,7 +177,7 @@ describe('signing out', () => {
     store.dispatch(authActions.logoutAllDevices());
     expectNobody();
     await until(() => backEnd.requestsTo('auth/logoutAll').length === 2);
-    await new Promise((resolve) => setTimeout(resolve, 30));
+    await allAnswered();
     expect(login().isLogoutAllError).toBeUndefined();
     await expect(getNewToken({ refreshToken, grantType: 'refresh' })).rejects.toBeTruthy();
   });
@@ -191,7 +192,7 @@ describe('signing out', () => {
     await signIn();
     store.dispatch(authActions.logoutAllDevices());
     await signIn({ ...ann, username: 'fresh@example.com' });
-    await new Promise((resolve) => setTimeout(resolve, 150));
+    await allAnswered();
     expect(login()).toMatchObject({ isAuthSuccess: true, currentUser: { firstName: 'Fay' } });
     expect(login().isLogoutAllError).toBeUndefined();
   });

@@ -1,6 +1,7 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { sampleCart } from '../../../../../test/sampleCart';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { isFavouriteItem } from '../../domain/favourite/favouriteMatch';
 import {
   addFavouritePayload,
@@ -72,9 +73,11 @@ it('takes back a label that could not be saved, and says so', async () => {
 it("drops a member's favourites that arrive after the sign-out", async () => {
   const app = await startAsMember();
   backEnd.addRule({ method: 'GET', path: 'favourites', after: true, delayMs: 50 });
+  backEnd.clearRequests();
   app.store.dispatch(favouriteActions.getFavourite());
+  await until(() => backEnd.requests().length === 1);
   app.store.dispatch(authActions.logoutCurrentDevice());
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await allAnswered();
   expect(app.favourites()).toMatchObject({ favourites: [], isLoading: false });
 });
 
@@ -86,7 +89,7 @@ it("never maps one member's favourites onto the next one's menu", async () => {
   app.store.dispatch(authActions.logoutCurrentDevice());
   app.store.dispatch(authActions.login({ username: 'fresh@example.com', password: 'Passw0rd1' }));
   await until(() => app.state().login.isAuthSuccess);
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await allAnswered();
   expect(app.favourites()).toMatchObject({
     favouriteCartItems: [],
     isFavouriteMenuAvailable: true,
@@ -96,12 +99,18 @@ it("never maps one member's favourites onto the next one's menu", async () => {
 it('keeps a change from a list that was asked for before it, or cannot be loaded after it', async () => {
   const app = await startAsMember();
   const [{ favouriteId, cartItem }] = app.favourites().favouriteCartItems;
-  backEnd.addRule({ method: 'GET', path: 'favourites', after: true, delayMs: 100 });
+  backEnd.addRule({ method: 'GET', path: 'favourites', after: true, delayMs: 30 });
+  backEnd.addRule({ method: 'PATCH', path: 'favourites', after: true, delayMs: 100 });
+  backEnd.clearRequests();
   app.store.dispatch(favouriteActions.getFavourite());
+  await until(() => backEnd.requests().length === 1);
   app.store.dispatch(
     favouriteActions.renameFavourite(updateFavouritePayload(favouriteId, 'New', cartItem)),
   );
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  const shown = new Set<string | undefined>();
+  app.store.subscribe(() => shown.add(app.favourites().favourites[0]?.label));
+  await allAnswered();
+  expect([...shown]).toEqual(['New']);
   expect(app.favourites().favouriteCartItems[0].label).toBe('New');
 
   backEnd.addRule({ method: 'GET', path: 'favourites', status: 500 });

@@ -2,6 +2,7 @@ import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { paymentFor } from '../../../../../test/payment';
 import { sampleCart } from '../../../../../test/sampleCart';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { formatOrderResponse, validateZORdollarsAmount } from '../../domain/cart/prices';
 import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
@@ -88,7 +89,7 @@ it('leaves nothing of the member behind when everything is still on its way', as
   await until(() => backEnd.requests().length === 7);
   store.dispatch(authActions.logoutCurrentDevice());
   const signedOut = state();
-  await new Promise((resolve) => setTimeout(resolve, 120));
+  await allAnswered();
   expect(state()).toEqual(signedOut);
   expect(signedOut).toMatchObject({
     cart: { items: [] },

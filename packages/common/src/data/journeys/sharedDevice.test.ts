@@ -3,6 +3,7 @@ import { startOrderingApp } from '../../../../../test/orderingApp';
 import { paymentFor } from '../../../../../test/payment';
 import { placedOrder } from '../../../../../test/placedOrder';
 import { sampleCart } from '../../../../../test/sampleCart';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { CollectionType } from '../../domain/order/constants';
 import { createRatingOrder } from '../../domain/order/placedOrders';
 import { RuntimeConfig } from '../../platform/config';
@@ -152,7 +153,7 @@ it.each([
   await until(() => backEnd.requestsTo('async-checkout').length === 1);
   store.dispatch(authActions.logoutCurrentDevice());
   if (next) await signIn(app, next);
-  await new Promise((resolve) => setTimeout(resolve, 700));
+  await allAnswered();
   expect(state().checkout.paymentSuccess).toBe(!next);
   if (!next) return;
 

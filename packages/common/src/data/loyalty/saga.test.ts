@@ -1,4 +1,5 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import type { CurrentUser } from '../../domain/types/user';
 import { login } from '../auth/api';
 import { saveToken } from '../http/session';
@@ -46,7 +47,7 @@ it('keeps a new reward that an older answer lacks', async () => {
   store.dispatch(loyaltyActions.getUserRewards());
   await until(() => backEnd.requestsTo('user/coupons').length === 1);
   await apply('WELCOME10');
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await allAnswered();
   await until(() => !loyalty().rewardsLoading);
   expect(loyalty().rewards.map(({ name }) => name)).toContain('10% OFF');
 });

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { setRegion } from '../../domain/region';
 import type { OrderResponse } from '../../domain/types/order';
 import { RuntimeConfig } from '../../platform/config';
@@ -66,7 +67,7 @@ it('takes no answer for a form that was left meanwhile', async () => {
   store.dispatch(RegistrationAction.verifyCode({ code, mobileNumber, isLoggedIn: false }));
   store.dispatch(RegistrationAction.clearRegistration());
   const left = store.getState().registration;
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await allAnswered();
   expect(store.getState().registration).toEqual(left);
 });
 
@@ -145,7 +146,7 @@ describe('a sign-in that was given up', () => {
     await sent(path);
     store.dispatch(authActions.login(ann));
     await until(() => store.getState().login.isAuthSuccess);
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await allAnswered();
 
     const { login, social, registration } = store.getState();
     expect(login).toMatchObject({ currentUser: { firstName: 'Ann' }, otpSubmittedLoading: false });
@@ -160,7 +161,7 @@ describe('a sign-in that was given up', () => {
     await sent('auth/socialsignin');
     await returnFrom('Google');
     expect(store.getState().login.isAuthSuccess).toBe(true);
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await allAnswered();
     expect(store.getState().social.isSocialRegister).toBe(false);
   });
 });

@@ -1,5 +1,6 @@
 import { buildServer } from '../../../../../server/src';
 import { until } from '../../../../../test/localBackEnd';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { storesMapper } from '../../domain/restaurant/restaurants';
 import { getConfig, RuntimeConfig } from '../../platform/config';
 import { createAppStore } from '../store/store';
@@ -48,7 +49,7 @@ it('applies no place that was cleared before it was located', async () => {
     dispatch(storeActions.googlePlaceDetailSearch({ placeId, apiKey: '', version: 'AU' }));
   choose();
   dispatch(storeActions.setStoreSearchLocation(null));
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await allAnswered();
   expect(getState().store.storeSearchLocation).toBeNull();
   choose();
   await until(() => !!getState().store.storeSearchLocation);

@@ -1,4 +1,5 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { RuntimeConfig } from '../../platform/config';
 import { authActions } from '../auth/slice';
 import { CheckoutAction } from '../checkout/slice';
@@ -41,7 +42,7 @@ it('accepts changed terms for nobody but the member who has read them', async ()
   store.dispatch(authActions.logoutCurrentDevice());
   store.dispatch(authActions.login({ username: 'fresh@example.com', password: 'Passw0rd1' }));
   await until(() => store.getState().login.isAuthSuccess);
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await allAnswered();
   expect(backEnd.requestsTo('usertermsandconditions')).toEqual([]);
 });
 
