@@ -1,3 +1,4 @@
+import compress from '@fastify/compress';
 import Fastify, { type FastifyInstance, type FastifyReply } from 'fastify';
 import { checkAccess } from './http/access';
 import { allowOrigin, allowOrigins } from './http/cors';
@@ -71,6 +72,8 @@ export function buildServer({ region = 'AU', origins = [] }: ServerOptions = {})
   interfere(app, world);
   app.addHook('onRequest', async () => settleOrders(world));
 
+  // As any real one does: a menu would else take a phone ten times as long.
+  app.register(compress, { encodings: ['gzip'] });
   app.register(
     async (api) => {
       checkAccess(api, world);
