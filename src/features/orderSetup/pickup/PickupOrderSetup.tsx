@@ -3,6 +3,7 @@ import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { storePayload } from '@zor/common/analytics/payloads/cart';
 import { buildErrorResponse } from '@zor/common/data/error/buildErrorResponse';
 import { getMenu } from '@zor/common/data/menu/api';
+import { isMenuHeld } from '@zor/common/data/menu/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 import type { ApiErrorResponse } from '@zor/common/domain/types/error';
@@ -36,8 +37,8 @@ interface Loaded {
  * only a confirmed set-up may change.
  */
 export function usePickupMenu(storeId: number) {
-  const held = useAppSelector((state) => state.menu.menuStructure);
-  const isHeld = held?.store.storeId === storeId;
+  const held = useAppSelector((state) => state.menu);
+  const isHeld = isMenuHeld(held, { storeId });
   const [loaded, setLoaded] = useState<Loaded>({});
   const [attempt, setAttempt] = useState(0);
 
@@ -57,7 +58,7 @@ export function usePickupMenu(storeId: number) {
     setLoaded({});
     setAttempt(attempt + 1);
   };
-  return { ...(isHeld ? { menu: held } : loaded), reloadMenu };
+  return { ...(isHeld ? { menu: held.menuStructure } : loaded), reloadMenu };
 }
 
 export function PickupForm({ store, state, ...props }: StepProps & { store: StoreRecord }) {
