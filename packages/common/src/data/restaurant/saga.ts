@@ -22,6 +22,7 @@ import {
 } from './slice';
 
 const MINUTE = 60_000;
+const YEAR = 365 * 24 * 60 * MINUTE;
 
 const buildStoreError = (failure: unknown) =>
   buildErrorResponse(failure, {
@@ -95,6 +96,7 @@ export function* handleGetStoreOrderTimeslotsAndOffset(
     const thisMinute = Math.floor(Date.now() / MINUTE) * MINUTE;
     const answer = yield* call(askForTimes, storeId, basketValue, thisMinute);
     const { asapTime, timeZoneInfo } = answer;
+    const ahead = answer.timestamp - thisMinute;
     yield* put(
       storeActions.setStoreOrderTimeslotsAndOffsetSuccess({
         storeId,
@@ -105,7 +107,8 @@ export function* handleGetStoreOrderTimeslotsAndOffset(
         // Without an offset the text is the restaurant's wall clock.
         asapTime: asapTime ? toZone(asapTime, timeZoneInfo.storeTimeZone).toMillis() || null : null,
         timestamp: answer.timestamp,
-        clockAhead: answer.timestamp ? answer.timestamp - thisMinute : 0,
+        // No clock is that wrong: then the timestamp is missing, or in another unit.
+        clockAhead: Math.abs(ahead) < YEAR ? ahead : 0,
       }),
     );
   } catch (failure) {
