@@ -1,3 +1,4 @@
+import { backEndTime } from '@zor/common/data/restaurant/selectors';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { openStatusOf } from '@zor/common/domain/restaurant/openingHours';
@@ -9,6 +10,7 @@ export function useStoreOpenTime() {
   const store = useAppSelector((state) => state.store.selectedStore);
   const orderTimes = useAppSelector((state) => state.store.storeOrderTimeSlots);
   useEffect(() => {
-    if (store) dispatch(storeActions.setStoreOpenTime(openStatusOf(store)));
+    if (store)
+      dispatch(storeActions.setStoreOpenTime(openStatusOf(store, backEndTime(orderTimes))));
   }, [dispatch, store, orderTimes]);
 }

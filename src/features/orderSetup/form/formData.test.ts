@@ -23,11 +23,12 @@ const [airport, store] = [8, 9].map((id) =>
 const menu = ConvertMenuStructure(sampleMenu());
 
 /** The restaurant's offer at that time of Monday. */
-const offerAt = (now: string, asapTime: number | null) => {
-  jest.useFakeTimers({ now: at(now) });
+const offerAt = (now: string, asapTime: number | null, clockAhead = 0) => {
+  jest.useFakeTimers({ now: at(now) - clockAhead });
   const slots = {
     ...initialState.storeOrderTimeSlots,
     storeId: 9,
+    clockAhead,
     storeOrderTimes: [
       { date: MONDAY, timeSlots: ['12:17', '12:30', '12:45'] },
       { date: TUESDAY, timeSlots: ['06:15', '06:30'] },
@@ -121,6 +122,17 @@ it.each<[string, () => ReturnType<typeof noon>, FormChoices, object | undefined]
   else expect(data).toBeUndefined();
 });
 
+it.each([40, 24 * 60])('offers the same on a device that is %i minutes fast', (minutes) => {
+  const handOver = (offer: ReturnType<typeof noon>) => [
+    offer.asapTime,
+    offer.tableTime,
+    laterTimes(offer),
+    orderSetupFormData({ ...later, pickupTime: at('12:20') }, offer),
+  ];
+  const expected = handOver(noon());
+  expect(handOver(offerAt('12:00', at('12:17'), -minutes * 60_000))).toEqual(expected);
+});
+
 it('can schedule before the first time is known', () => {
   const unknown = offerOf(store, { ...initialState.storeOrderTimeSlots }, menu);
   expect([unknown.hasOrderTimes, offerAt('12:00', null).hasOrderTimes]).toEqual([false, true]);
@@ -172,6 +184,7 @@ it('lists no time twice on the night when the clocks skip an hour', () => {
     storeAsapTime: null,
     menu: { ...menu, sections: [{ ...menu.sections[0], tradingHours: [sunday] }] },
     zone: ZONE,
+    now: Date.now(),
   });
   expect(times).toEqual([at('01:45', '2027-10-03'), at('03:00', '2027-10-03')]);
 });

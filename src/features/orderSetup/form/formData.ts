@@ -59,6 +59,7 @@ export const orderSetupFormData = (
     Math.max(pickupTime, storeAsapTime ?? 0),
     storeOrderTimes,
     zone,
+    offer.now,
   );
   return { ...offered, orderTime, orderASAP };
 };

@@ -36,17 +36,18 @@ export const offerOf = (
   const zone = restaurant.timeZoneInfo?.storeTimeZone;
   const { storeOrderTimes, storeOrderOffset } = slots;
   const storeAsapTime = asapTimeOf(slots);
-  const isMenuOpen = !!menu && getMenuTimePeriodsForDay(menu.sections, zone).isMenuOpen;
+  const now = backEndTime(slots);
+  const isMenuOpen = !!menu && getMenuTimePeriodsForDay(menu.sections, zone, now).isMenuOpen;
   const openTime = isMenuOpen ? storeAsapTime : null;
   const canSchedule = storeOrderOffset.length > 0 && storeOrderTimes.length > 0;
   return {
     restaurant,
     zone,
-    now: backEndTime(slots),
+    now,
     storeOrderTimes,
     storeAsapTime,
-    asapTime: hasNoAvailablePickupSlotsToday(openTime, false, zone) ? null : openTime,
-    tableTime: (openStatusOf(restaurant).isOpen && openTime) || Infinity,
+    asapTime: hasNoAvailablePickupSlotsToday(openTime, false, zone, now) ? null : openTime,
+    tableTime: (openStatusOf(restaurant, now).isOpen && openTime) || Infinity,
     hasOrderTimes:
       isStoreOpenThisWeek(restaurant.tradingHours) && (storeAsapTime !== null || canSchedule),
     canSchedule,

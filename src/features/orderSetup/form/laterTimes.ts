@@ -4,7 +4,6 @@ import {
   clockOf,
   dateOf,
   formatTime,
-  nowInZone,
   toZone,
   type ZoneName,
 } from '@zor/common/domain/time/zonedTime';
@@ -25,8 +24,9 @@ export const laterTimes = ({
   storeAsapTime,
   menu,
   zone,
-}: Pick<FormOffer, 'storeOrderTimes' | 'storeAsapTime' | 'menu' | 'zone'>): LaterDay[] => {
-  const latest = nowInZone(zone).plusDays(DAYS_AHEAD).toMillis();
+  now,
+}: Pick<FormOffer, 'storeOrderTimes' | 'storeAsapTime' | 'menu' | 'zone' | 'now'>): LaterDay[] => {
+  const latest = toZone(now, zone).plusDays(DAYS_AHEAD).toMillis();
   const isPossible = (time: number) =>
     time >= (storeAsapTime ?? 0) &&
     time <= latest &&

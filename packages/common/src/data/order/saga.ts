@@ -78,10 +78,10 @@ function* takeOverAnswer({ basket, pickUpTime }: OrderResponse) {
 function* keepOrderTimeAvailable() {
   const { orderTime } = yield* select(selectOrder);
   const { menuStructure } = yield* select(selectMenu);
-  const { storeOrderTimes } = yield* select(orderTimeSlotsSelector);
+  const slots = yield* select(orderTimeSlotsSelector);
   const zone = menuStructure?.store.timeZoneInfo?.storeTimeZone ?? DEFAULT_TIMEZONE;
-  if (!isOrderTimeAvailable(orderTime, storeOrderTimes, zone)) {
-    const time = getNextAvailableTime(orderTime, storeOrderTimes, zone);
+  if (!isOrderTimeAvailable(orderTime, slots.storeOrderTimes, zone)) {
+    const time = getNextAvailableTime(orderTime, slots.storeOrderTimes, zone, backEndTime(slots));
     yield* put(orderActions.updateOrderTime(time));
     yield* put(AnalyticsAction.updateOrderTime(time));
   }

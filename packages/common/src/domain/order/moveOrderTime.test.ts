@@ -37,7 +37,8 @@ it.each([
   ['12:00', TABLE_SERVICE, asap(at('08:00')), at('12:15'), { isTold: false, isTableLost: true }],
 ])('at %s, %s %j with the earliest time %s: %j', (clock, type, setup, earliest, expected) => {
   const now = at(clock);
-  jest.useFakeTimers({ now });
+  // The device's own clock makes no difference.
+  jest.useFakeTimers({ now: at('12:00', '09') });
   const moved = moveOrderTime({ orderCollectionType: type, ...setup, restaurant }, earliest, now);
   expect(moved).toEqual(expected && { ...expected, orderTime: earliest });
 });

@@ -35,10 +35,11 @@ export function moveOrderTime(
     const isLeft = !!orderTime && !isServedAtTable(orderTime, now);
     return { orderTime: earliest, isTold: isClosed, isTableLost: isClosed || isLeft };
   }
+  const zone = restaurant?.timeZoneInfo?.storeTimeZone;
   const isForLater =
     orderCollectionType === CollectionType.DELIVERY
       ? isHoursAhead(earliest, now)
-      : hasNoAvailablePickupSlotsToday(earliest, false, restaurant?.timeZoneInfo?.storeTimeZone);
+      : hasNoAvailablePickupSlotsToday(earliest, false, zone, now);
   const isTold = isForLater && earliest - (orderTime ?? 0) > DELAYED_ORDER_SECONDS;
   return { orderTime: earliest, isTold, isTableLost: false };
 }

@@ -69,8 +69,9 @@ export const getNextAvailableTime = (
   orderTime: number | null | undefined,
   days: readonly OrderTimesDay[],
   zone: ZoneName,
+  now = Date.now(),
 ) => {
-  const soonest = Date.now() + LEAD_MINUTES * 60_000;
+  const soonest = now + LEAD_MINUTES * 60_000;
   if (!orderTime) return soonest;
   if (!zone) return orderTime;
 
@@ -96,7 +97,8 @@ export const hasNoAvailablePickupSlotsToday = (
   asapTime: TimeInput | null | undefined,
   isAsapAlwaysEnabled: boolean,
   zone?: ZoneName,
+  now = Date.now(),
 ) =>
   !isAsapAlwaysEnabled &&
   !!asapTime &&
-  dateOf(toZone(asapTime, zone || 'utc')) !== dateOf(nowInZone(zone || 'utc'));
+  dateOf(toZone(asapTime, zone || 'utc')) !== dateOf(toZone(now, zone || 'utc'));

@@ -107,11 +107,10 @@ export const checkStoreOpenHours = (
 };
 
 /** Whether the restaurant is open now, by its own clock when that is known. */
-export const openStatusOf = ({
-  tradingHours,
-  timeZoneInfo,
-}: Partial<Pick<StoreRecord, 'tradingHours' | 'timeZoneInfo'>>) =>
-  checkStoreOpenHours(tradingHours ?? [], timeZoneInfo?.storeTimeZone);
+export const openStatusOf = (
+  { tradingHours, timeZoneInfo }: Partial<Pick<StoreRecord, 'tradingHours' | 'timeZoneInfo'>>,
+  now?: number,
+) => checkStoreOpenHours(tradingHours ?? [], timeZoneInfo?.storeTimeZone, now);
 
 const boundsOf = (periods?: readonly TimePeriod[]) => [
   getOpeningTimeMenuHoursForDay(periods),
