@@ -2,6 +2,7 @@ import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { paymentFor } from '../../../../../test/payment';
 import { sampleCart } from '../../../../../test/sampleCart';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { clearAsyncStorage } from '../../platform/storage';
 import { authActions } from '../auth/slice';
 import { cartActions } from '../cart/slice';
@@ -76,7 +77,7 @@ it('tells whoever comes after a session nothing of its declined payment', async 
   await until(() => backEnd.requestsTo('async-checkout').length === 1);
   app.store.dispatch(authActions.logoutCurrentDevice());
   backEnd.clearRequests();
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await allAnswered();
   expect(await paymentsUnderWay()).toEqual([]);
   expect(app.state().checkout.error).toBeFalsy();
   expect(backEnd.requestsTo('user/')).toEqual([]);
@@ -136,9 +137,14 @@ it('takes an order once that is paid again after its first checkout was lost', a
   backEnd.addRule({ ...checkout, drop: true });
   app.store.dispatch(CheckoutAction.initPayment(app.payment()));
   await until(() => !!app.state().checkout.doubt);
-  app.store.dispatch(CheckoutAction.initPayment(app.payment()));
+  await allAnswered();
+  const payment = app.payment();
+  backEnd.clearRequests();
+  // Meanwhile the next question about the first checkout would be due.
+  backEnd.addRule({ ...checkout, after: true, delayMs: 1500 });
+  app.store.dispatch(CheckoutAction.initPayment(payment));
   await until(() => app.state().checkout.paymentSuccess);
-  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(backEnd.requestsTo(`orders/${payment.id}`)).toEqual([]);
   expect(app.state()).toMatchObject({ ...closed, guest: { orders: [{}] } });
   expect(await paymentsUnderWay()).toEqual([]);
 });
@@ -192,7 +198,7 @@ it("asks about a member's payment only in the member's name", async () => {
   });
   backEnd.clearRequests();
   app.store.dispatch(CheckoutAction.settlePayments());
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await allAnswered();
   expect(backEnd.requests()).toEqual([]);
   expect(await paymentsUnderWay()).toHaveLength(1);
 });
@@ -238,7 +244,7 @@ describe('an earlier order that answers during a payment', () => {
   it('waits until the customer has read that the card was declined', async () => {
     const app = await startPaying('declined');
     await until(() => !!app.state().checkout.error);
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await allAnswered();
     expect(app.state().checkout.error).toMatchObject({ heading: 'PAYMENT DECLINED' });
     expect(app.shownId()).toBeUndefined();
     app.store.dispatch(CheckoutAction.resetPayment());
@@ -249,7 +255,7 @@ describe('an earlier order that answers during a payment', () => {
   it('is not shown in place of the order that was placed', async () => {
     const app = await startPaying();
     await until(() => app.shownId() === app.payment.id);
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await allAnswered();
     expect(app.shownId()).toBe(app.payment.id);
     expect(app.state().order.getOrderByIdSuccess).toBe(false);
     expect(app.state().cart.items).toEqual([]);

@@ -1,4 +1,5 @@
 import { buildServer } from '../../../../../server/src';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { RuntimeConfig } from '../../platform/config';
 import { dashboardActions } from '../dashboard/slice';
 import { promoActions } from '../promo/slice';
@@ -54,7 +55,7 @@ it('keeps only the menu asked for last', async () => {
   store.dispatch(MenuActions.getMenuStructure({ storeId: 12 }));
   store.dispatch(MenuActions.getMenuStructure({ storeId: 5, channelId: 4 }));
   await store.until(({ menu }) => menu.menuStructure);
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await allAnswered();
   expect(store.getState().menu.posMenuId).toBe(54);
 });
 
@@ -69,9 +70,7 @@ it('keeps the menu that it has while that is fetched again, whatever comes of it
   backEnd.switches.addRule({ method: 'GET', path: 'menu/1/12', status: 500, times: 1 });
   const ask = () => store.dispatch(MenuActions.getMenuStructure({ storeId: 12, channelId: 1 }));
   ask();
-  while (!backEnd.switches.requests().length)
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await allAnswered();
   const { menu } = store.getState();
   expect(menu).toMatchObject({ loading: false, error: undefined });
   expect(menu.menuStructure).toBe(first.menuStructure);

@@ -7,8 +7,9 @@ import { orderActions } from './slice';
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { sampleCart } from '../../../../../test/sampleCart';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { deleteLine } from './deleteLine';
-import { createQuantityChanges, keyOfLine, QUANTITY_PAUSE_MS } from './quantityChanges';
+import { createQuantityChanges, keyOfLine } from './quantityChanges';
 
 const backEnd = startLocalBackEnd();
 
@@ -49,7 +50,7 @@ it('sends the taps on several lines in one update, once the customer pauses', as
   quantities.change(indexOf(MEAL), 2);
   quantities.change(indexOf(DRINK), 4);
   expect(cart()).toMatchObject({ [DRINK]: 2, [MEAL]: 1 });
-  await new Promise((resolve) => setTimeout(resolve, QUANTITY_PAUSE_MS));
+  await until(() => cart()[DRINK] === 4);
   await settle();
   expect(cart()).toEqual({ [DRINK]: 4, [MEAL]: 2, [SIDE]: 1 });
   // The meal's add-on comes along.
@@ -75,7 +76,7 @@ it('never brings a deleted line back with a late answer', async () => {
   await until(() => updates().length === 1);
   deleteLine(store, indexOf(SIDE));
   await settle();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await allAnswered();
   expect(cart()).toEqual({ [DRINK]: 5, [MEAL]: 1 });
   expect(Object.keys(ordered())).not.toContain(String(SIDE));
 });
@@ -122,6 +123,6 @@ it('makes an order anew that the server has lost, but only once', async () => {
   store.dispatch(orderActions.setShouldUpdateOrder(true));
   await until(() => backEnd.requestsTo('/orders').length === 1);
   await until(() => !isSyncing());
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await allAnswered();
   expect(backEnd.requestsTo('/orders')).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { categoryOf, sampleCart } from '../../../../../test/sampleCart';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { getCustomizableCartItem } from '../../domain/cart/cartItemBuilders';
 import { getIdsFromModifier } from '../../domain/cart/cartItemTraits';
 import { calculateItemUnitPrice } from '../../domain/cart/prices';
@@ -87,7 +88,7 @@ it('leaves a cart empty that was cleared while its order was on the way', async 
   await until(() => backEnd.requests().some(({ method }) => method === 'PATCH'));
   app.store.dispatch(cartActions.clearCart());
   expect(app.isSyncing()).toBe(false);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await allAnswered();
   expect(app.state().cart.items).toEqual([]);
   expect(app.state().order.getOrderError).toBeNull();
 });

@@ -2,6 +2,7 @@ import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { startOrderingApp } from '../../../../../test/orderingApp';
 import { paymentFor } from '../../../../../test/payment';
 import { sampleCart } from '../../../../../test/sampleCart';
+import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import { CollectionType } from '../../domain/order/constants';
 import type { OrderPayload } from '../../domain/types/order';
 import { cartActions } from '../cart/slice';
@@ -104,7 +105,7 @@ it('sends a refused change again when no checkout turns out to be under way', as
   app.add(app.customised);
   await until(() => !!app.state().order.getOrderError);
   handleOrderError(app.store);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await allAnswered();
   expect(updates()).toHaveLength(1);
   await until(() => !!app.state().checkout.doubt);
   expect(isOrderBeingPaid(app.state())).toBe(true);
