@@ -100,11 +100,16 @@ test('takes a wallet payment for a phone on the payment page', async ({ page, ba
     items: [],
     card: false,
   };
+  // On a bad line a script is lost.
+  await page.route('**/PaymentPage*.js', (route) => route.abort(), { times: 1 });
   await page.goto(`${ADDRESS}/pay#${encodeURIComponent(JSON.stringify(request))}`);
   // Chromium draws no such button.
   await page.locator('[data-braintree-id="apple-pay-button"]').dispatchEvent('click');
   await page.getByTestId('PayNowButton').click();
   await expect
     .poll(() => page.evaluate(() => (window as unknown as { sent: string[] }).sent))
-    .toEqual([expect.stringContaining('"type":"APPLE_PAY","nonce":"wallet-nonce"')]);
+    .toEqual([
+      '{"isDrawn":true}',
+      expect.stringContaining('"type":"APPLE_PAY","nonce":"wallet-nonce"'),
+    ]);
 });

@@ -6,7 +6,7 @@ jest.mock(
 );
 
 // The native map and web view exist only on a device.
-jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
+jest.mock('react-native-webview', () => require('./webView'));
 jest.mock('react-native-maps', () => {
   const { View } = require('react-native');
   return { __esModule: true, default: View, Marker: View, PROVIDER_GOOGLE: 'google' };

@@ -1,8 +1,9 @@
-import { lazy } from 'react';
+import { lazyPart } from '../navigation/lazyPart';
 
-const load = async () => ({
-  default: (await import('../features/checkout/payment/page/PaymentPage')).PaymentPage,
-});
+const load = async () =>
+  (await import('../features/checkout/payment/page/PaymentPage')).PaymentPage;
 
 /** At /pay neither the app nor an outside service starts. */
-export const PaymentPage = globalThis.location?.pathname.endsWith('/pay') ? lazy(load) : undefined;
+export const PaymentPage = globalThis.location?.pathname.endsWith('/pay')
+  ? lazyPart(load)
+  : undefined;

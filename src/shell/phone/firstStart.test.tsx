@@ -10,6 +10,7 @@ import { startLocalBackEnd } from '../../../test/localBackEnd';
 import { answers, send, told } from '../../../test/phone/natives';
 import { startApp } from '../../../test/phone/startApp';
 import { sampleCart } from '../../../test/sampleCart';
+import { webView } from '../../../test/webView';
 import { navigate, navigationRef, resetNavigationToDashboard } from '../../navigation/navigate';
 
 const isAndroid = operatingSystem.name === 'android';
@@ -104,17 +105,18 @@ it('signs a member in on the page of a provider', async () => {
   expect(told('BrazeReactBridge.changeUser')).toHaveLength(1);
 });
 
-it('pays on the page in the web view', async () => {
+it('pays on the page in the web view, be it the second one', async () => {
   const provider = { clientApiUrl: 'http://localhost:1', authorizationFingerprint: 'a' };
   backEnd.set({ clientToken: btoa(JSON.stringify(provider)) });
   const { plain } = sampleCart(store.getState().menu.menuStructure!);
   store.dispatch(cartActions.addItemToCart({ cartItems: [plain] }));
   navigate('Order');
   await pressOn('ORDER NOW');
-  const view = await waitFor(() => screen.UNSAFE_getByProps({ enableApplePay: true }));
-  const { uri } = view.props.source;
-  const method = { type: 'VISA', nonce: 'nonce', deviceData: '' };
-  fireEvent(view, 'message', { nativeEvent: { url: uri, data: JSON.stringify({ method }) } });
+  await see(() => webView.send({ isDrawn: true }));
+  webView.endProcess();
+  fireEvent.press(screen.getByLabelText(/^close/i));
+  await pressOn('ORDER NOW');
+  await see(() => webView.send({ method: { type: 'VISA', nonce: 'nonce', deviceData: '' } }));
   await see(() => expect(page()).toBe('Status'));
 });
 

@@ -4,14 +4,14 @@ import { WebView } from 'react-native-webview';
 export interface PaymentWebViewProps {
   address: string;
   onMessage: (text: string) => void;
-  onLoad: () => void;
+  /** The page has not come, or the system has ended it. */
   onError: () => void;
 }
 
 const originOf = (address: string) => /^https?:\/\/[^/]+/.exec(address)?.[0];
 
 /** A page of ours with the wallets of the phone; only that page is listened to. */
-export const PaymentWebView = ({ address, onMessage, onLoad, onError }: PaymentWebViewProps) => (
+export const PaymentWebView = ({ address, onMessage, onError }: PaymentWebViewProps) => (
   <WebView
     source={{ uri: address }}
     style={styles.page}
@@ -20,8 +20,9 @@ export const PaymentWebView = ({ address, onMessage, onLoad, onError }: PaymentW
     onMessage={({ nativeEvent: { url, data } }) => {
       if (originOf(url) === originOf(address)) onMessage(data);
     }}
-    onLoad={onLoad}
     onError={onError}
+    onRenderProcessGone={onError}
+    onContentProcessDidTerminate={onError}
     onHttpError={({ nativeEvent: { url } }) => {
       if (originOf(url) === originOf(address)) onError();
     }}

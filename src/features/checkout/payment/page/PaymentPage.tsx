@@ -1,4 +1,5 @@
 import type { PaymentSheetRequest } from '@zor/common/platform/payment';
+import { useEffect } from 'react';
 
 import { DropInSheet } from '../sheet/DropInSheet';
 import type { PaymentPageAnswer } from './paymentPageAnswer';
@@ -17,17 +18,22 @@ declare global {
 const appWindow = () =>
   window.webkit?.messageHandlers?.ReactNativeWebView ?? window.ReactNativeWebView;
 
+const answer = (value: PaymentPageAnswer) => appWindow()?.postMessage(JSON.stringify(value));
+
 /** The payment form alone, for the web view of phones. Its address holds the payment's token. */
 export function PaymentPage() {
-  const app = appWindow();
-  if (!app) return null;
-  const answer = (value: PaymentPageAnswer) => app.postMessage(JSON.stringify(value));
+  useEffect(() => answer({ isDrawn: true }), []);
+  if (!appWindow()) return null;
   const request: PaymentSheetRequest = JSON.parse(
     decodeURIComponent(window.location.hash.slice(1)),
   );
   return (
     <DropInSheet
-      sheet={{ request, choose: (method) => answer({ method }), cancel: () => answer({}) }}
+      sheet={{
+        request,
+        choose: (method) => answer({ method }),
+        cancel: () => answer({ isClosed: true }),
+      }}
     />
   );
 }

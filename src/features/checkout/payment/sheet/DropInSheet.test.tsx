@@ -2,23 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AppSettings } from '@zor/common/platform/config';
 import type { PaymentSheetRequest } from '@zor/common/platform/payment';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { WebViewProps } from 'react-native-webview';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { webView } from '../../../../../test/webView';
 import { DropInSheet } from './DropInSheet';
 
 const Stack = createNativeStackNavigator();
-
-let mockPage: WebViewProps;
-jest.mock('react-native-webview', () => ({
-  WebView: (props: WebViewProps) => {
-    mockPage = props;
-    return null;
-  },
-}));
-
-const tell = (url: string, answer: object) =>
-  act(() => mockPage.onMessage?.({ nativeEvent: { url, data: JSON.stringify(answer) } } as never));
 
 it('hands the request to the payment page, and listens to that page only', () => {
   const sheet = { request: { orderTotal: '3.50' } as PaymentSheetRequest };
@@ -34,21 +23,24 @@ it('hands the request to the payment page, and listens to that page only', () =>
     </NavigationContainer>,
   );
 
-  const { uri } = mockPage.source as { uri: string };
-  expect(uri).toMatch(`${AppSettings.webUrl}pay#`);
-  expect(JSON.parse(decodeURIComponent(new URL(uri).hash.slice(1)))).toEqual(sheet.request);
+  const address = webView.address();
+  expect(address).toMatch(`${AppSettings.webUrl}pay#`);
+  expect(JSON.parse(decodeURIComponent(new URL(address).hash.slice(1)))).toEqual(sheet.request);
+
+  // Until the page has drawn its own cross.
+  const cross = () => screen.queryByLabelText('close-icon-modal');
+  fireEvent.press(cross()!);
+  expect(cancel).toHaveBeenCalledTimes(1);
+  webView.send({ isDrawn: true });
+  expect(cross()).toBeNull();
 
   const method = { type: 'VISA', nonce: 'n', deviceData: '' };
-  tell('https://bank.test/check', { method });
+  webView.send({ method }, 'https://bank.test/check');
   expect(choose).not.toHaveBeenCalled();
-  tell(uri, { method });
+  webView.send({ method });
   expect(choose).toHaveBeenCalledWith(method);
-  tell(uri, {});
+  webView.send({ wordOfLaterPages: true });
   expect(cancel).toHaveBeenCalledTimes(1);
-
-  // Until the page shows its own cross.
-  fireEvent.press(screen.getByLabelText('close-icon-modal'));
+  webView.send({ isClosed: true });
   expect(cancel).toHaveBeenCalledTimes(2);
-  act(() => mockPage.onLoad?.({} as never));
-  expect(screen.queryByLabelText('close-icon-modal')).toBeNull();
 });

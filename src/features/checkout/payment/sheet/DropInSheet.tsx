@@ -15,13 +15,14 @@ import type { PaymentPageAnswer } from '../page/paymentPageAnswer';
 
 /** The provider's form on our own web page: card numbers never reach the app. */
 export function DropInSheet({ sheet: { request, choose, cancel } }: { sheet: OpenPaymentSheet }) {
-  const [isLoading, setLoading] = useState(true);
+  const [isDrawn, setDrawn] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   useSystemBack(true, cancel);
   const receive = (text: string) => {
-    const { method }: PaymentPageAnswer = JSON.parse(text);
-    if (method) choose(method);
-    else cancel();
+    const answer: PaymentPageAnswer = JSON.parse(text);
+    if (answer.isDrawn) setDrawn(true);
+    if (answer.isClosed) cancel();
+    if (answer.method) choose(answer.method);
   };
   return (
     <KeyboardAvoidingView
@@ -33,12 +34,11 @@ export function DropInSheet({ sheet: { request, choose, cancel } }: { sheet: Ope
         <PaymentWebView
           address={`${AppSettings.webUrl}pay#${encodeURIComponent(JSON.stringify(request))}`}
           onMessage={receive}
-          onLoad={() => setLoading(false)}
           onError={() => setFailed(true)}
         />
       )}
-      {/* The page has a cross of its own. */}
-      {(isLoading || hasFailed) && (
+      {/* A drawn page has a cross of its own. */}
+      {(!isDrawn || hasFailed) && (
         <View style={styles.panel}>
           <CloseIcon onClose={cancel} />
           {hasFailed ? (
