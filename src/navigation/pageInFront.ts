@@ -9,7 +9,7 @@ export const pageInFrontOf = ({ routes }: Parameters<typeof findFocusedRoute>[0]
   findFocusedRoute({ routes: routes.filter(({ name }) => !permissionQuestions.includes(name)) });
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange);
-const pageInFront = () =>
+export const pageInFront = () =>
   navigationRef.isReady() ? pageInFrontOf(navigationRef.getRootState()!) : undefined;
 
 /** For what stands outside of all pages. None at the very start. */

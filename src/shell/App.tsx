@@ -1,5 +1,4 @@
-import { type AppStore, store } from '@zor/common/data/store/store';
-import { appState } from '@zor/common/platform/appState';
+import { store } from '@zor/common/data/store/store';
 import {
   defaultConfig,
   FeatureFlagProvider,
@@ -7,15 +6,13 @@ import {
   FeaturesReady,
   useFeatureValue,
 } from '@zor/common/platform/featureFlags';
-import { liveUpdates } from '@zor/common/platform/liveUpdates';
 import { monitoring } from '@zor/common/platform/monitoring';
 import { initDatadog } from '@zor/common/platform/monitoring/initDatadog';
-import { isSocialSignInUnderWay } from '@zor/common/platform/storage/socialSignIn';
 import { SurveyProvider } from '@zor/common/platform/survey/SurveyProvider';
 import { LoadingScreen } from '@zor/common/ui/loading/LoadingScreen';
 import { useIsSeen } from '@zor/common/ui/loading/useIsSeen';
 import { Colors } from '@zor/common/ui/theme/palette';
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -26,6 +23,7 @@ import { gb } from './flags/flagClient';
 import { PendingLink } from './links/PendingLink';
 import { NavigationStack } from './stack/NavigationStack';
 import { BaseContainer } from './startUp/BaseContainer';
+import { useLiveUpdates } from './useLiveUpdates';
 
 const defaultSettings = { ios: defaultConfig, android: defaultConfig };
 
@@ -34,21 +32,6 @@ export function DatadogContainer({ children }: PropsWithChildren) {
   const settings = useFeatureValue(FeatureFlags.DD_SETTINGS, defaultSettings);
   useState(() => monitoring.initialise(initDatadog(settings)));
   return children;
-}
-
-/** A restart would empty the cart, and forget a sign-in whose page is still open. */
-const mayRestart = async ({ getState }: AppStore) =>
-  getState().cart.items.length === 0 && !(await isSocialSignInUnderWay());
-
-/** Looks for a new version each time the app comes back to the front. */
-function useLiveUpdates(store: AppStore) {
-  useEffect(
-    () =>
-      appState.subscribe((state) => {
-        if (state === 'active') liveUpdates.installUpdate(() => mayRestart(store));
-      }),
-    [store],
-  );
 }
 
 /** In the browser most flags arrive before the layer, and its animation, would be worth loading. */
