@@ -5,14 +5,14 @@ import { createAppStore } from '@zor/common/data/store/store';
 
 import { until } from './localBackEnd';
 
-let stopSync = () => {};
-afterEach(() => stopSync());
+const stops: (() => void)[] = [];
+afterEach(() => stops.splice(0).forEach((stop) => stop()));
 
 /** The app without its screens: a store with a restaurant, its menu and its times. */
 export const startOrderingApp = async () => {
   const store = createAppStore();
   const state = () => store.getState();
-  stopSync = createOrderSync(store).start();
+  stops.push(createOrderSync(store).start(), store.stop);
 
   store.dispatch(storeActions.getStores());
   await until(() => state().store.stores.length > 0);

@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 
-/** A fresh store with its watchers running. */
+/** A fresh store with its watchers running until `stop`. */
 export const createAppStore = () => {
   const effects = createSagaMiddleware();
   const created = configureStore({
@@ -12,8 +12,8 @@ export const createAppStore = () => {
     // The state holds callbacks, so it is never checked for being serialisable.
     middleware: (defaults) => defaults({ thunk: false, serializableCheck: false }).concat(effects),
   });
-  effects.run(rootSaga);
-  return created;
+  const watchers = effects.run(rootSaga);
+  return Object.assign(created, { stop: () => watchers.cancel() });
 };
 
 export const store = createAppStore();
