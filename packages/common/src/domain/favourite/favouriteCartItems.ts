@@ -15,6 +15,7 @@ import type {
   MultiPartSection,
   ProductContainer,
 } from '../types/menu';
+import { addFavouritePayload } from './favouritePayload';
 
 export const getAllProductsFromMultipart = (sections: MultiPartSection[]): MenuProduct[] =>
   sections.flatMap(({ products }) => products);
@@ -88,8 +89,12 @@ export const mapCartItemParts = (
 export const getVuviCartItem = (basketItem: FavouriteBasketItem, menu: MenuStructure) =>
   mapFavouriteBasketItemToCart(basketItem, menu).item;
 
-const lacksParts = (basketItem?: FavouriteBasketItem, line?: CartItemModel | null) =>
-  (basketItem?.parts?.length ?? 0) > (line?.parts?.length ?? 0);
+/** Parts, fillings, choices and extras. What was to be left out may be missing. */
+const wantedIds = (item: FavouriteBasketItem): number[] => {
+  const { addFillings = [], addModifiers = [], extraModifiers = [], parts = [] } = item;
+  const ofParts = parts.flatMap((part) => [part.id, ...wantedIds(part)]);
+  return [...addFillings, ...addModifiers, ...extraModifiers, ...ofParts];
+};
 
 export const getFavouriteProducts = (
   menu: MenuStructure,
@@ -101,10 +106,11 @@ export const getFavouriteProducts = (
     if (!main) return [];
     const { item, ...images } = mapFavouriteBasketItemToCart(main, menu);
     const cartItem = item && { ...item, isVuvi: !!addOn?.vuviGUID };
-    const vuviItem = (addOn && getVuviCartItem(addOn, menu)) ?? null;
+    const vuviItem = addOn && getVuviCartItem(addOn, menu);
     if (!cartItem) return [];
-    const isIncomplete = lacksParts(main, cartItem) || lacksParts(addOn, vuviItem);
-    return [{ favouriteId, label, cartItem, vuviItem, isIncomplete, ...images }];
+    const found = addFavouritePayload({ ...cartItem, vuviItem }).basketItems;
+    const isIncomplete = found.flatMap(wantedIds).length < basketItems.flatMap(wantedIds).length;
+    return [{ favouriteId, label, cartItem, vuviItem: vuviItem ?? null, isIncomplete, ...images }];
   });
 
 export const mapFavouriteToMenu = (favourites: FavouriteCartItem[]): FavouriteMenuItem[] =>

@@ -11,10 +11,13 @@ export const checkAvailableFavourite = (menuIds: number[], favourites: Favourite
   );
 };
 
+/** What is left of an incomplete favourite is another dish. */
 export const compareCartItemWithFavourite = (
   line: CartItemModel,
-  { cartItem, vuviItem }: FavouriteCartItem,
-) => lineIdentity(line) === lineIdentity({ ...cartItem, vuviItem: vuviItem ?? undefined });
+  { cartItem, vuviItem, isIncomplete }: FavouriteCartItem,
+) =>
+  !isIncomplete &&
+  lineIdentity(line) === lineIdentity({ ...cartItem, vuviItem: vuviItem ?? undefined });
 
 export const getFavouriteIdLabel = (line: CartItemModel, favourites?: FavouriteCartItem[]) => {
   const match = favourites?.find((favourite) => compareCartItemWithFavourite(line, favourite));

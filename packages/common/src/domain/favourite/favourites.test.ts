@@ -60,16 +60,33 @@ it('keeps a favourite whose product has left the menu, but does not offer it', (
 });
 
 it('offers only what the menu still has as a whole', () => {
-  const { customised, bundle } = cart;
+  const { customised, bundle, hotDrink } = cart;
   const meal = reload(customised);
   expect(checkAvailableFavourite([2002, 2301], [meal])).toBe(true);
   expect(checkAvailableFavourite([2002], [meal])).toBe(false);
 
-  const [gone, ...parts] = bundle.parts!;
+  const [first, ...parts] = bundle.parts!;
+  const withFirst = (changes: Partial<CartItemModel>) => ({
+    ...bundle,
+    parts: [{ ...first, ...changes }, ...parts],
+  });
+  const gone = [{ id: 999, name: 'Oat Milk', price: 1 }];
   const isOffered = (line: CartItemModel) =>
-    checkAvailableFavourite([bundle.productId], [reload(line)]);
+    checkAvailableFavourite([line.productId], [reload(line)]);
   expect(isOffered(bundle)).toBe(true);
-  expect(isOffered({ ...bundle, parts: [{ ...gone, productId: 999 }, ...parts] })).toBe(false);
+  expect(isOffered(withFirst({ productId: 999 }))).toBe(false);
+  expect(isOffered(withFirst({ addModifier: gone }))).toBe(false);
+  expect(isOffered({ ...hotDrink, addModifier: gone })).toBe(false);
+  expect(isOffered({ ...hotDrink, extraModifier: gone })).toBe(false);
+  expect(isOffered({ ...hotDrink, removeModifier: gone })).toBe(true);
+});
+
+it('takes no other drink for the one whose milk is not sold here', () => {
+  const { hotDrink } = cart;
+  const gone = { id: 999, name: 'Oat Milk', price: 1 };
+  const favourite = reload({ ...hotDrink, addModifier: [...hotDrink.addModifier!, gone] });
+  expect(favourite.cartItem.addModifier).toHaveLength(hotDrink.addModifier!.length);
+  expect(isFavouriteItem(hotDrink, [favourite])).toBe(false);
 });
 
 it('leaves out a record that cannot be read, and keeps the others', () => {

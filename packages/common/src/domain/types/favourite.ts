@@ -27,7 +27,7 @@ export interface FavouriteCartItem {
   label: string;
   cartItem: CartItemModel;
   vuviItem: CartItemModel | null;
-  /** The menu no longer has one of its parts. */
+  /** The menu lacks one of its parts or choices: it is no longer what was saved. */
   isIncomplete?: boolean;
   imageTopDownUrl?: string;
   imageAngleUrl?: string;
