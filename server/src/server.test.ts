@@ -159,15 +159,38 @@ describe('ordering', () => {
   });
 
   it('sets aside what a restaurant does not sell, and takes no money for it', async () => {
-    const flatWhite = { id: 1701, quantity: 1 };
+    const flatWhite = { id: 1701, quantity: 1, addModifiers: [703] };
     const { body } = await call(
       'POST',
       '/prod/orders',
       order({ storeId: 6, basketItems: [cola, flatWhite] }),
     );
     expect(body.basket.total).toBe(9);
-    expect(body.basket.storeInvalidProducts).toMatchObject([{ id: 1701 }]);
+    expect(body.basket.storeInvalidProducts).toMatchObject([
+      { id: 1701, addModifiers: [{ name: 'Oat' }] },
+    ]);
     expect((await pay(body)).status).toBe(400);
+  });
+
+  it('names a choice that is sold out, and takes no money for it', async () => {
+    const coffee = { id: 1701, quantity: 1, addModifiers: [703], removeModifiers: [721] };
+    const { body } = await call('POST', '/prod/orders', order({ basketItems: [cola, coffee] }));
+    expect(body.basket.storeInvalidProducts).toEqual([]);
+    server.switches.set({ unsellable: [703, 721] });
+    expect((await pay(body)).status).toBe(400);
+    const { body: changed } = await call(
+      'PATCH',
+      `/prod/orders/${body.orderId}`,
+      order({ basketItems: [cola, coffee] }),
+    );
+    expect(changed.basket.basketItems).toMatchObject([{ id: cola.id }]);
+    expect(changed.basket.storeInvalidProducts).toMatchObject([
+      {
+        id: 1701,
+        addModifiers: [{ name: 'Oat', isValid: false }],
+        removeModifiers: [{ name: 'Chocolate Dust', isValid: true }],
+      },
+    ]);
   });
 
   it('refuses old rewards, too many dollars and small deliveries without losing the order', async () => {

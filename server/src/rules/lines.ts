@@ -1,5 +1,5 @@
 import type { Tag } from './menu';
-import type { PriceList, Sellable } from './priceList';
+import { allMenus, type PriceList, type Sellable } from './priceList';
 import { sum, toCents } from './money';
 import type { PricedLine, PricedLines, RequestedLine } from './order';
 
@@ -21,17 +21,21 @@ const SUBSTITUTES = new Set([540]);
 const choiceTags = ({ product, tagLookup }: Sellable): Tag[] =>
   tagLookup.filter((tag) => product.tags.includes(tag.tagId) && CHOICE_TYPES.has(tag.type));
 
-function modifiers(sellable: Sellable, ids: number[] = [], free = false) {
+function modifiers(sellable: Sellable, ids: number[] = [], unsellable: number[] = []) {
   const { product, modifierLookup, modifierOverrideLookup } = sellable;
   return ids.map((id) => {
     const known = modifierLookup.find((entry) => entry.id === id);
     const special = modifierOverrideLookup.find(
       (entry) => entry.id === id && entry.productId === product.id,
     );
-    const price = free ? 0 : (special ?? known)?.price;
-    return { id, name: known?.name ?? '', price: price ?? 0, isValid: known !== undefined };
+    const isValid = known !== undefined && !unsellable.includes(id);
+    return { id, name: known?.name ?? '', price: (special ?? known)?.price ?? 0, isValid };
   });
 }
+
+/** What is left out or comes with the product: it costs nothing, and cannot be sold out. */
+const free = (sellable: Sellable, ids?: number[]) =>
+  modifiers(sellable, ids).map((modifier) => ({ ...modifier, price: 0 }));
 
 /** Only what the request gave: the app compares these with its own lines. */
 const echoed = ({ vuviGUID, menuFlowId, upsellSource }: RequestedLine) => ({
@@ -40,7 +44,7 @@ const echoed = ({ vuviGUID, menuFlowId, upsellSource }: RequestedLine) => ({
   ...(upsellSource != null && { upsellSource }),
 });
 
-function describe(line: RequestedLine, sellable: Sellable) {
+function describe(line: RequestedLine, sellable: Sellable, unsellable: number[]) {
   const { product, category } = sellable;
   const described = {
     id: line.id,
@@ -50,18 +54,22 @@ function describe(line: RequestedLine, sellable: Sellable) {
     posPlu: product.posPlu,
     tags: choiceTags(sellable).map((tag) => tag.tagId),
     category,
-    addModifiers: modifiers(sellable, line.addModifiers).map((modifier) => ({
+    addModifiers: modifiers(sellable, line.addModifiers, unsellable).map((modifier) => ({
       ...modifier,
       modifierId: SUBSTITUTES.has(modifier.id) ? 8 : 1,
     })),
-    extraModifiers: modifiers(sellable, line.extraModifiers),
-    removeModifiers: modifiers(sellable, line.removeModifiers, true),
-    defaultModifiers: modifiers(sellable, product.defaultModifier, true),
+    extraModifiers: modifiers(sellable, line.extraModifiers, unsellable),
+    removeModifiers: free(sellable, line.removeModifiers),
+    defaultModifiers: free(sellable, product.defaultModifier),
   };
-  const extras = sum(
-    [...described.addModifiers, ...described.extraModifiers].map((modifier) => modifier.price),
-  );
-  return { described, withExtras: toCents(product.price + extras) };
+  const chosen = [...described.addModifiers, ...described.extraModifiers];
+  const extras = sum(chosen.map((modifier) => modifier.price));
+  return {
+    sellable,
+    described,
+    withExtras: toCents(product.price + extras),
+    isSold: !unsellable.includes(line.id) && chosen.every((modifier) => modifier.isValid),
+  };
 }
 
 function withOffer(line: PricedLine): PricedLine {
@@ -78,7 +86,7 @@ function withOffer(line: PricedLine): PricedLine {
   };
 }
 
-/** Stands for what the restaurant never sells. */
+/** Stands for what is on no menu. */
 const unknown = ({ id, name = '' }: RequestedLine): Sellable => ({
   product: { id, name, posPlu: '', price: 0, tags: [] },
   category: '',
@@ -91,10 +99,10 @@ const unknown = ({ id, name = '' }: RequestedLine): Sellable => ({
 /** With all that was chosen, without a price: it may be sold again when the order changes. */
 const unsold = (
   line: RequestedLine,
-  menu: PriceList,
-  known = menu.products.get(line.id),
+  unsellable: number[],
+  known = allMenus.products.get(line.id),
 ): PricedLine => ({
-  ...describe(line, known ?? unknown(line)).described,
+  ...describe(line, known ?? unknown(line), unsellable).described,
   unitPrice: 0,
   price: 0,
   originalPrice: 0,
@@ -103,7 +111,7 @@ const unsold = (
   productDiscountsApplied: [],
   ...(line.parts && {
     parts: line.parts.map((part) =>
-      unsold(part, menu, menu.multiParts.get(line.id)?.parts.get(part.id)),
+      unsold(part, unsellable, allMenus.multiParts.get(line.id)?.parts.get(part.id)),
     ),
   }),
 });
@@ -112,8 +120,6 @@ const unsold = (
 export function priceLines(
   requested: RequestedLine[],
   menu: PriceList,
-  /** What the restaurant sells at any time. */
-  wholeMenu: PriceList,
   unsellable: number[],
 ): PricedLines {
   const result: PricedLines = { lines: [], invalid: [], tagLookup: [], hotDrinks: [] };
@@ -123,30 +129,31 @@ export function priceLines(
     for (const tag of choiceTags(sellable)) tags.set(tag.tagId, tag);
     if (sellable.isHotDrink) result.hotDrinks.push(...Array<number>(count).fill(price));
   };
+  /** Nothing while the product, or a choice for it, is not sold. */
+  const offer = (line: RequestedLine, sellable?: Sellable) => {
+    const offered = sellable && describe(line, sellable, unsellable);
+    return offered?.isSold ? offered : undefined;
+  };
 
   for (const line of requested) {
-    const single = menu.products.get(line.id);
-    const multi = menu.multiParts.get(line.id);
-    const parts = (line.parts ?? []).map((part) => ({ part, sold: multi?.parts.get(part.id) }));
-    const blocked = [line.id, ...parts.map(({ part }) => part.id)].some((id) =>
-      unsellable.includes(id),
-    );
+    const single = offer(line, menu.products.get(line.id));
+    const multi = unsellable.includes(line.id) ? undefined : menu.multiParts.get(line.id);
+    const parts = (line.parts ?? []).map((part) => offer(part, multi?.parts.get(part.id)));
 
-    if (single && !blocked) {
-      const { described, withExtras } = describe(line, single);
+    if (single) {
+      const { sellable, described, withExtras } = single;
       const price = toCents(withExtras * line.quantity);
-      note(single, withExtras, line.quantity);
+      note(sellable, withExtras, line.quantity);
       result.lines.push(withOffer({ ...described, unitPrice: withExtras, price }));
-    } else if (multi && !blocked && parts.length > 0 && parts.every(({ sold }) => sold)) {
-      const pricedParts = parts.map(({ part, sold }): PricedLine => {
-        const { described, withExtras } = describe(part, sold!);
-        note(sold!, withExtras, part.quantity * line.quantity);
-        const price = toCents(withExtras * part.quantity);
-        return { ...described, unitPrice: sold!.product.price, price };
+    } else if (multi && parts.length > 0 && parts.every((part) => part !== undefined)) {
+      const pricedParts = parts.map(({ sellable, described, withExtras }): PricedLine => {
+        note(sellable, withExtras, described.quantity * line.quantity);
+        const price = toCents(withExtras * described.quantity);
+        return { ...described, unitPrice: sellable.product.price, price };
       });
       const unitPrice = sum(pricedParts.map((part) => part.price));
       const whole: PricedLine = {
-        ...unsold(line, wholeMenu),
+        ...unsold(line, unsellable),
         name: multi.entry.name,
         menuFlowId: line.menuFlowId ?? multi.entry.menuFlowId,
         category: multi.category,
@@ -156,7 +163,7 @@ export function priceLines(
       };
       result.lines.push(withOffer(whole));
     } else {
-      result.invalid.push(unsold(line, wholeMenu));
+      result.invalid.push(unsold(line, unsellable));
     }
   }
   return { ...result, tagLookup: [...tags.values()] };

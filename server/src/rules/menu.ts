@@ -64,7 +64,7 @@ interface Menu {
 /** What a restaurant sells, without the channel that it is sold by. */
 export type StoreMenu = Omit<Menu, 'menu'>;
 
-const baseMenu = menuSeed as unknown as Menu;
+export const baseMenu = menuSeed as unknown as Menu;
 export const HOT_DRINK_TAG = 7;
 const BREAKFAST = { openTime: '06:00', endTime: '10:30' };
 

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import {
+  baseMenu,
   HOT_DRINK_TAG,
   menuOf,
   type Lookups,
@@ -34,7 +35,7 @@ const sellables = (products: Product[], lookups: Lookups, category: string, isHo
     },
   ]);
 
-function priceListOf(menu: StoreMenu, sections: StoreMenu['sections']): PriceList {
+function priceListOf(menu: StoreMenu, sections = menu.sections): PriceList {
   const categories = [
     ...sections.flatMap((section) => section.subSections.flatMap((tab) => tab.categories)),
     ...menu.commonSections.flatMap((section) => section.categories),
@@ -66,6 +67,9 @@ function priceListOf(menu: StoreMenu, sections: StoreMenu['sections']): PriceLis
     ),
   };
 }
+
+/** What the chain sells anywhere: names what a restaurant does not sell. */
+export const allMenus = priceListOf(baseMenu);
 
 /** The menus sold at that time; all of them while none is, as the app shows them then. */
 function sectionsAt({ sections }: StoreMenu, time: DateTime) {

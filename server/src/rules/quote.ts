@@ -129,12 +129,7 @@ export function quoteOrder(
 ): Quote {
   const priceFor = (time?: string) => {
     const { unsellable } = world.settings;
-    const priced = priceLines(
-      request.basketItems,
-      priceList(restaurant, time),
-      priceList(restaurant),
-      unsellable,
-    );
+    const priced = priceLines(request.basketItems, priceList(restaurant, time), unsellable);
     return { priced, basketValue: sum(priced.lines.map((line) => line.price)) };
   };
   // The size of the order decides about its time, and the time about what is sold then.

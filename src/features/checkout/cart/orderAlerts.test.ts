@@ -8,7 +8,10 @@ const order = (changes: object) =>
     basket: { basketItems: [], storeInvalidProducts: [] },
     ...changes,
   }) as unknown as OrderResponse;
-const unsold = order({ basket: { storeInvalidProducts: [{ id: 1 }] } });
+const unsold = order({ basket: { basketItems: [], storeInvalidProducts: [{ id: 1 }] } });
+const unsoldMilk = order({
+  basket: { basketItems: [{ parts: [{ addModifiers: [{ id: 702, isValid: false }] }] }] },
+});
 const PROBLEM = 'There is a problem with your order';
 
 it.each([
@@ -20,6 +23,7 @@ it.each([
   ['no answer', order({}), { statusCode: 'ECONNABORTED' }, [PROBLEM]],
   ['no connection', order({}), {}, [PROBLEM]],
   ['products that are not sold', unsold, undefined, [PROBLEM]],
+  ['a choice that is not sold', unsoldMilk, undefined, [PROBLEM]],
   [
     'errors in the basket',
     order({ errors: [{ errorDescription: 'Too small.' }, { errorDescription: '' }] }),

@@ -1,11 +1,21 @@
 import { getStatusCode } from '@zor/common/data/http/httpStatus';
 import { showOrderError } from '@zor/common/domain/order/openOrder';
 import type { ApiErrorResponse } from '@zor/common/domain/types/error';
-import type { OrderResponse } from '@zor/common/domain/types/order';
+import type { BasketItem, OrderResponse } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 
+const hasInvalidChoice = ({
+  addModifiers = [],
+  extraModifiers = [],
+  parts = [],
+}: BasketItem): boolean =>
+  [...addModifiers, ...extraModifiers].some(({ isValid }) => isValid === false) ||
+  parts.some(hasInvalidChoice);
+
+/** Something is not sold: a line, or only a choice of it, which the kitchen would leave out. */
 export const hasInvalidProducts = (order?: OrderResponse | null) =>
-  !!order?.basket.storeInvalidProducts?.length;
+  !!order?.basket.storeInvalidProducts?.length ||
+  !!order?.basket.basketItems.some(hasInvalidChoice);
 
 /** The back end itself has failed: there is nothing to show but that. */
 export const isServerFailure = (error?: ApiErrorResponse) =>
