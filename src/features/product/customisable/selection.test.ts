@@ -17,7 +17,7 @@ const product = (id: number, tags: number[], lists: Partial<MenuProduct> = {}): 
   ...lists,
 });
 const lists = { addModifier: [1, 2], removeModifier: [3, 4] };
-const categoryOf = (products: MenuProduct[]) =>
+const categoryOf = (products: MenuProduct[], max = 1) =>
   AddCategoryTags({
     id: 1,
     name: 'Bowls',
@@ -29,7 +29,7 @@ const categoryOf = (products: MenuProduct[]) =>
       tag(21, 'Size', 'Regular'),
       tag(22, 'Size', 'Large'),
       tag(31, 'ModifierControlType', 'InvertedToggle'),
-      { ...tag(32, 'MaxSelection', ''), attributes: { selection: { max: 1 } } },
+      { ...tag(32, 'MaxSelection', ''), attributes: { selection: { max } } },
     ],
     modifierLookup: [1, 2, 3, 4].map((id) => ({
       id,
@@ -86,11 +86,11 @@ it('edits a dish without a size where all others come in the same one', () => {
   expect(firstSelection(category, false, line)).toEqual({ Filling: ['Fish'], Size: [] });
 });
 
-it('keeps no more extras than the smaller size takes', () => {
-  const category = categoryOf([
-    product(1, [11, 21], { addModifier: [4, 1, 2] }),
-    product(2, [11, 22], lists),
-  ]);
-  const extras = changeSelection(category, large, 'Size', ['Regular']).extras;
-  expect(extras).toEqual([1]);
+it.each([
+  ['no more extras than the smaller size takes', 1, [1]],
+  ['all extras when its limit is 0, which is none', 0, [1, 2]],
+])('keeps %s', (_, max, kept) => {
+  const sizes = [product(1, [11, 21], { addModifier: [4, 1, 2] }), product(2, [11, 22], lists)];
+  const extras = changeSelection(categoryOf(sizes, max), large, 'Size', ['Regular']).extras;
+  expect(extras).toEqual(kept);
 });

@@ -31,7 +31,8 @@ function keepOffered(
   const kept = new Map<string, Ids>();
   const keep = (key: string, offered: Ids, limit?: number) => {
     const chosen = (selection[key] ?? []).filter((id) => offered.includes(id));
-    kept.set(key, [...(kept.get(key) ?? []), ...chosen.slice(0, limit)]);
+    // A limit of 0 is none.
+    kept.set(key, [...(kept.get(key) ?? []), ...chosen.slice(0, limit || undefined)]);
   };
 
   const sections = generateOptionsData(
