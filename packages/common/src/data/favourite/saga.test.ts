@@ -70,6 +70,15 @@ it('takes back a label that could not be saved, and says so', async () => {
   });
 });
 
+it('lists no favourite any more that was gone before it was deleted here', async () => {
+  const app = await startAsMember();
+  const [{ favouriteId }] = app.favourites().favourites;
+  backEnd.addRule({ method: 'DELETE', path: 'favourites', after: true, status: 404 });
+  app.store.dispatch(favouriteActions.deleteFavourite(favouriteId!));
+  await until(() => app.favourites().isCRUDFavouriteError);
+  expect(app.favourites()).toMatchObject({ isLoading: false, favouriteCartItems: [] });
+});
+
 it("drops a member's favourites that arrive after the sign-out", async () => {
   const app = await startAsMember();
   backEnd.addRule({ method: 'GET', path: 'favourites', after: true, delayMs: 50 });

@@ -51,6 +51,12 @@ function* reportFailedChange(failure: unknown) {
   yield* put(errorActions.setErrorAPIResponse(error));
 }
 
+/** The list on the screen is no longer the member's. A new one clears the report, so it comes first. */
+function* takeBackChange(failure: unknown) {
+  yield* handleFetchFavourite();
+  yield* reportFailedChange(failure);
+}
+
 export function* handleCreateFavourite({
   payload,
 }: ReturnType<typeof favouriteActions.createFavourite>) {
@@ -73,7 +79,7 @@ export function* handleDeleteFavourite({
     yield* takeOver(favourites.filter(({ favouriteId }) => favouriteId !== payload));
     yield* put(favouriteActions.getFavourite());
   } catch (failure) {
-    yield* reportFailedChange(failure);
+    yield* takeBackChange(failure);
   }
 }
 
@@ -91,9 +97,7 @@ export function* handleRenameFavourite({
     yield* put(favouriteActions.renameFavouriteSuccess(answer));
     yield* put(favouriteActions.getFavourite());
   } catch (failure) {
-    // The unsaved label already stands in the list. A new list clears the report, so it comes first.
-    yield* handleFetchFavourite();
-    yield* reportFailedChange(failure);
+    yield* takeBackChange(failure);
   }
 }
 
