@@ -57,6 +57,7 @@ const startPayment = (state: CheckoutState, orderId: string) => {
   state.paidOrderId = orderId;
   state.askedOrderId = undefined;
   state.refusedOrderId = undefined;
+  state.paymentSuccess = false;
   state.error = null;
   state.doubt = null;
 };
