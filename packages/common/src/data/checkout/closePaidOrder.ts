@@ -33,7 +33,8 @@ export function* closePaidOrder(placed: CheckoutResponse, isGuest: boolean) {
   yield* call(forgetPayment, orderId);
   if (isGuest) yield* put(guestActions.storeGuestOrder(placed));
   const { checkout, order } = yield* select((state: RootState) => state);
-  if (order.getOrderResponse?.orderId !== orderId && checkout.paidOrderId !== orderId) {
+  const { paidOrderId, cartPaidAs } = checkout;
+  if (![order.getOrderResponse?.orderId, paidOrderId, cartPaidAs].includes(orderId)) {
     yield* announce(placed);
     return;
   }

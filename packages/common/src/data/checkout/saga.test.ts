@@ -188,6 +188,17 @@ it.each([
   },
 );
 
+it('empties the paid cart of a guest who has signed in meanwhile', async () => {
+  const app = await startWithOrder();
+  backEnd.addRule({ ...checkout, after: true, drop: true });
+  backEnd.addRule({ ...orderDetails, status: 503, times: 2 });
+  app.store.dispatch(CheckoutAction.initPayment(app.payment()));
+  await until(() => !!app.state().checkout.askedOrderId);
+  app.store.dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1' }));
+  await until(() => app.state().checkout.paymentSuccess);
+  expect(app.state()).toMatchObject({ login: { isAuthSuccess: true }, cart: { items: [] } });
+});
+
 it("asks about a member's payment only in the member's name", async () => {
   const app = await startWithOrder();
   await notePayment({

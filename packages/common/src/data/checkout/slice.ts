@@ -19,6 +19,8 @@ export interface CheckoutState {
   loading: boolean;
   /** The order that is being paid: from the chosen card to the checkout's answer. */
   paidOrderId?: string;
+  /** The order that the cart was last paid as, until the cart is emptied. */
+  cartPaidAs?: string;
   /** The order of an earlier checkout, while the customer waits to hear what became of it. */
   askedOrderId?: string;
   /** The order whose payment was refused, until the customer has read why. */
@@ -62,8 +64,10 @@ const startPayment = (state: CheckoutState, orderId: string) => {
   state.doubt = null;
 };
 
-const sendCheckout = (state: CheckoutState, { payload }: PayloadAction<PaymentPayload>) =>
+const sendCheckout = (state: CheckoutState, { payload }: PayloadAction<PaymentPayload>) => {
   startPayment(state, payload.id);
+  state.cartPaidAs = payload.id;
+};
 
 /** The customer waits no longer for the outcome of that order's payment. */
 const endWait = (state: CheckoutState, orderId: string) => {
@@ -176,6 +180,7 @@ const checkoutSlice = createSlice({
       .addCase(cartActions.clearCart, (state) => {
         state.error = null;
         state.refusedOrderId = undefined;
+        state.cartPaidAs = undefined;
         state.clientTokenResponse = noClientToken;
         state.getClientTokenLoading = false;
       })
