@@ -1,6 +1,6 @@
 import { branchActions } from '@zor/common/data/branch/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
-import { paymentsUnderWay } from '@zor/common/data/checkout/paymentsUnderWay';
+import { awaitedPayments } from '@zor/common/data/checkout/paymentsUnderWay';
 import type { AppStore } from '@zor/common/data/store/store';
 import { isCartItem } from '@zor/common/domain/cart/isCartItem';
 import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
@@ -36,7 +36,7 @@ function parseCartItem(text?: string) {
 
 /** Whoever reloads the cart while paying waits for that order: a new one would hide its outcome. */
 async function setUpUnlessPaying() {
-  if ((await paymentsUnderWay()).length > 0) return;
+  if ((await awaitedPayments()).length > 0) return;
   navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
 }
 

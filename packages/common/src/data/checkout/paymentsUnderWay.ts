@@ -11,6 +11,8 @@ export interface PaymentUnderWay {
   /** The loyalty card of the member whose order it is; absent for guests. */
   memberCard?: string;
   startedAt: number;
+  /** So the customer was told. It may be placed a moment later all the same. */
+  hasFailed?: boolean;
 }
 
 const KEY = 'isPaymentInProgressLocalStorageKey';
@@ -33,6 +35,10 @@ export async function paymentsUnderWay(): Promise<PaymentUnderWay[]> {
     return [];
   }
 }
+
+/** Those whose outcome the customer waits for. */
+export const awaitedPayments = async () =>
+  (await paymentsUnderWay()).filter(({ hasFailed }) => !hasFailed);
 
 const write = (payments: PaymentUnderWay[]) =>
   payments.length

@@ -9,6 +9,7 @@ import { cartActions } from '../cart/slice';
 import { loyaltyActions } from '../loyalty/slice';
 import { orderActions } from '../order/slice';
 import { notePayment, paymentsUnderWay } from './paymentsUnderWay';
+import { otherPaymentsUnderWay } from './settlePayments';
 import { CheckoutAction } from './slice';
 
 const backEnd = startLocalBackEnd();
@@ -104,13 +105,29 @@ it.each([
   expect(backEnd.requestsTo('async-checkout')).toHaveLength(1);
 });
 
-it('asks the back end that failed at the checkout whether it holds the order', async () => {
+it('finds an order that is placed after the back end has failed at its checkout', async () => {
   const app = await startWithOrder();
-  backEnd.addRule({ ...checkout, status: 500 });
+  backEnd.addRule({ ...checkout, after: true, status: 500 });
+  backEnd.addRule({ ...orderDetails, status: 404, times: 2 });
   app.store.dispatch(CheckoutAction.initPayment(app.payment()));
-  await until(() => !app.state().checkout.loading);
-  expect(app.state().checkout).toMatchObject({ error: { statusCode: 500 }, paymentSuccess: false });
+  await until(() => !!app.state().checkout.error);
+  expect(app.state().checkout).toMatchObject({ error: { statusCode: 500 }, loading: false });
+  await until(() => app.state().checkout.paymentSuccess);
+  expect(app.state()).toMatchObject({ ...closed, guest: { orders: [{}] } });
   expect(await paymentsUnderWay()).toEqual([]);
+});
+
+it('tells nobody twice that a payment has failed', async () => {
+  const app = await startWithOrder();
+  const { id: orderId } = app.payment();
+  const startedAt = Date.now() - 3 * 60 * 1000;
+  await notePayment({ orderId, amount: 18.5, startedAt, hasFailed: true });
+  expect(await otherPaymentsUnderWay(app.state())).toEqual([]);
+  backEnd.clearRequests();
+  app.store.dispatch(CheckoutAction.settlePayments());
+  while ((await paymentsUnderWay()).length > 0) await new Promise(setImmediate);
+  expect(backEnd.requestsTo(orderId)).toHaveLength(1);
+  expect(app.state().checkout.doubt).toBeFalsy();
 });
 
 it('goes on asking about a payment until its outcome is known', async () => {

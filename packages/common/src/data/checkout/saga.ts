@@ -24,7 +24,10 @@ export function* handleGetClientToken({
   }
 }
 
-/** The placed order, or why there is none; neither when nobody knows. */
+/**
+ * The placed order, or why there is none; neither when nobody knows. One that is still open may be
+ * placed all the same.
+ */
 function* sendPayment(payload: PaymentPayload, request: typeof api.initPayment) {
   try {
     return { placed: yield* call(request, payload) };
@@ -34,7 +37,7 @@ function* sendPayment(payload: PaymentPayload, request: typeof api.initPayment) 
     // A fault of the back end itself can come after the money was taken.
     if (status === HttpStatus.InternalServerError) {
       const { placed, denial } = yield* askForOrder(payload.id);
-      return denial === HttpStatus.NotFound ? { refusal } : { placed };
+      return denial === HttpStatus.NotFound ? { refusal, isOpen: true } : { placed };
     }
     return isRefusal(status) && status !== HttpStatus.CheckoutInProgress ? { refusal } : {};
   }
@@ -60,9 +63,10 @@ function* pay(payload: PaymentPayload, request: typeof api.initPayment, memberCa
   const { id: orderId, payment } = payload;
   const earlier = (yield* call(paymentsUnderWay)).find((noted) => noted.orderId === orderId);
   const amount = Number(payment.braintree?.amount ?? 0);
-  yield* call(notePayment, { orderId, amount, memberCard, startedAt: Date.now() });
+  const latest = { orderId, amount, memberCard, startedAt: Date.now() };
+  yield* call(notePayment, latest);
 
-  const { placed, refusal } = yield* sendPayment(payload, request);
+  const { placed, refusal, isOpen } = yield* sendPayment(payload, request);
   const presentCard = yield* select(memberCardOf);
   // The note stays for the member, if somebody else has signed in meanwhile.
   if (memberCard && presentCard && presentCard !== memberCard) return;
@@ -71,14 +75,12 @@ function* pay(payload: PaymentPayload, request: typeof api.initPayment, memberCa
   } else if (!refusal) {
     yield* put(CheckoutAction.settlePayments(orderId));
   } else {
-    yield* call(forgetPayment, orderId);
+    // A refusal says nothing about an attempt before it.
+    const open = isOpen ? { ...latest, hasFailed: true } : earlier;
+    yield* open ? call(notePayment, open) : call(forgetPayment, orderId);
     // An order whose session has ended is gone: nothing of it is told to whoever comes next.
     if (!memberCard || presentCard) yield* tellRefusal(refusal, !!memberCard);
-    // A refusal says nothing about an attempt before it.
-    if (earlier) {
-      yield* call(notePayment, earlier);
-      yield* put(CheckoutAction.settlePayments());
-    }
+    if (open) yield* put(CheckoutAction.settlePayments());
   }
 }
 

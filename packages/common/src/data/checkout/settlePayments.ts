@@ -8,6 +8,7 @@ import { orderActions } from '../order/slice';
 import type { RootState } from '../store/rootReducer';
 import { closePaidOrder } from './closePaidOrder';
 import {
+  awaitedPayments,
   forgetPayment,
   notePayment,
   type PaymentUnderWay,
@@ -42,7 +43,7 @@ const isOwn = (state: RootState, { memberCard }: PaymentUnderWay) =>
 
 /** Payments of this customer that may still go through, but for the order with that id. */
 export const otherPaymentsUnderWay = async (state: RootState, orderId?: string) =>
-  (await paymentsUnderWay()).filter(
+  (await awaitedPayments()).filter(
     (payment) => payment.orderId !== orderId && isOwn(state, payment),
   );
 
@@ -70,14 +71,14 @@ function* findOutcome({ orderId, startedAt }: PaymentUnderWay): SagaGenerator<Or
 }
 
 function* settle(payment: PaymentUnderWay) {
-  const { orderId, amount, memberCard, startedAt } = payment;
+  const { orderId, amount, memberCard, startedAt, hasFailed } = payment;
   const tell = (stage: PaymentDoubt['stage']) =>
     put(CheckoutAction.paymentInDoubt({ orderId, amount, stage }));
   const within = function* (time: number) {
     const { outcome } = yield* race({ outcome: call(findOutcome, payment), late: delay(time) });
     return outcome;
   };
-  let outcome = yield* within(PATIENCE_MS);
+  let outcome = hasFailed ? yield* findOutcome(payment) : yield* within(PATIENCE_MS);
   if (!outcome) {
     yield* tell('confirming');
     outcome = yield* within(Math.max(startedAt + SILENT_AFTER_MS - Date.now(), PATIENCE_MS));
@@ -91,6 +92,7 @@ function* settle(payment: PaymentUnderWay) {
     yield* closePaidOrder(outcome.placed, !memberCard);
   } else if (outcome.denial) {
     yield* call(forgetPayment, orderId);
+    if (hasFailed) return;
     yield* tell(outcome.denial === HttpStatus.NotFound ? 'notPlaced' : 'unconfirmed');
     yield* reopenOrder(orderId);
   } else {
@@ -119,20 +121,20 @@ export function* handleSettlePayments({
   payload: orderId,
 }: ReturnType<typeof CheckoutAction.settlePayments>) {
   const state = yield* select((current: RootState) => current);
-  const noted = yield* call(paymentsUnderWay);
-  if (orderId && !noted.some((payment) => payment.orderId === orderId)) {
+  const awaited = yield* call(awaitedPayments);
+  if (orderId && !awaited.some((payment) => payment.orderId === orderId)) {
     // The back end itself has told that this one is under way.
-    const payment: PaymentUnderWay = {
+    yield* call(notePayment, {
       orderId,
       amount: state.order.getOrderResponse?.basket.total ?? 0,
       memberCard: memberCardOf(state),
       startedAt: Date.now(),
-    };
-    yield* call(notePayment, payment);
-    noted.push(payment);
+    });
   }
   // A checkout that still runs tells its outcome itself.
   const isBeingSent = ({ orderId: id }: PaymentUnderWay) => id === state.checkout.paidOrderId;
-  const own = noted.filter((payment) => isOwn(state, payment) && !isBeingSent(payment));
+  const own = (yield* call(paymentsUnderWay)).filter(
+    (payment) => isOwn(state, payment) && !isBeingSent(payment),
+  );
   yield* all(own.map((payment) => race([call(settle, payment), take(isRetryOf(payment))])));
 }
