@@ -88,9 +88,8 @@ export const answers = {
 
   // Outside services
   BrazeReactBridge: {
+    initialize: () => {},
     getDeviceId: (answer: (error: null, id: string) => void) => answer(null, 'braze-device'),
-    getInitialPushPayload: (answer: (error: null, push: object | null) => void) =>
-      answer(null, null),
   },
   RNBranch: {
     INIT_SESSION_START: 'RNBranch.initSessionStart',

@@ -26,7 +26,8 @@ jest.mock('../../navigation/navigate', () => ({
 }));
 jest.mock('../flags/flagClient', () => ({ isDeliveryOn: jest.fn() }));
 jest.mock('@zor/common/platform/attribution/systemLinks', () => ({
-  subscribeToSystemLinks: () => () => undefined,
+  hearSystemLinks: jest.fn(),
+  forgetStartLink: jest.fn(),
 }));
 jest.mock('@zor/common/platform/links', () => ({ openLink: jest.fn(), openSystemLink: jest.fn() }));
 jest.mock('@zor/common/platform/location', () => ({ checkLocationPermission: jest.fn() }));

@@ -88,10 +88,8 @@ const signInAt = async (address: string) => {
 };
 
 it('signs a member in on the page of a provider', async () => {
-  const arrive = async (url: string) => send('url', { url });
-  answers.LinkingManager.openURL = arrive;
   answers.ExpoWebBrowser.openBrowserAsync = async (address) => {
-    void signInAt(address).then(arrive);
+    void signInAt(address).then((url) => send('url', { url }));
     return { type: 'opened' };
   };
   answers.ExpoWebBrowser.openAuthSessionAsync = async (address) => ({

@@ -4,7 +4,7 @@ import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import { recorder } from '@zor/common/platform/recorder';
 
 import { startLocalBackEnd } from '../../../test/localBackEnd';
-import { answers } from '../../../test/phone/natives';
+import { answers, send } from '../../../test/phone/natives';
 import { startApp } from '../../../test/phone/startApp';
 import { navigationRef } from '../../navigation/navigate';
 
@@ -13,9 +13,9 @@ startLocalBackEnd();
 const url = 'dedori://OrderSetup?storeId=12&tableNumber=7';
 
 it('follows the link of the push message that started it, once', async () => {
-  answers.BrazeReactBridge.getInitialPushPayload = (answer) => answer(null, { url });
-  // Android starts the app with the link itself.
+  // Android starts the app with it, on an iPhone the engagement service opens it after its own start.
   if (operatingSystem.name === 'android') answers.IntentAndroid.getInitialURL = async () => url;
+  else answers.BrazeReactBridge.initialize = () => void setImmediate(send, 'url', { url });
   await startApp();
   await waitFor(() => expect(store.getState().menu.menuStructure).toBeTruthy());
   const pages = navigationRef.getRootState()?.routes.map(({ name }) => name);

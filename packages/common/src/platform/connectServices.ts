@@ -1,4 +1,4 @@
-import { attribution } from './attribution';
+import { attribution, awaitLinks } from './attribution';
 import { AppSettings } from './config';
 import { engagement } from './engagement';
 import { monitoring } from './monitoring';
@@ -6,6 +6,8 @@ import { tagManagement } from './tagManagement';
 
 /** Outside services for which the build has a key; all others stay silent and are never loaded. */
 export function connectServices() {
+  // On iPhones the engagement service opens the link of a tapped message as soon as it starts.
+  awaitLinks();
   const { datadog, braze, branchKey, analyticsDataSource } = AppSettings;
   if (datadog.rumApplicationId && datadog.rumClientToken) {
     monitoring.connectLater(async () => (await import('./monitoring/vendor')).datadog);

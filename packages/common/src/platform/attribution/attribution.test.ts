@@ -2,10 +2,10 @@ import { attribution } from '.';
 
 let openFromOutside: (url: string) => void;
 jest.mock('./systemLinks', () => ({
-  subscribeToSystemLinks: (open: (url: string) => void) => {
+  hearSystemLinks: (open: (url: string) => void) => {
     openFromOutside = open;
-    return jest.fn();
   },
+  forgetStartLink: jest.fn(),
 }));
 
 it('reports links from outside and from inside alike, until nobody listens', () => {

@@ -1,37 +1,46 @@
 import { createFeed, createService } from '../recorder';
-import { subscribeToSystemLinks } from './systemLinks';
-import type { Attribution, LinkReport } from './types';
+import { forgetStartLink, hearSystemLinks } from './systemLinks';
+import type { Attribution, LinkListener, LinkReport } from './types';
 
 export type * from './types';
 
+type Report = (listener: LinkListener) => void;
+let listener: LinkListener | undefined;
+/** What came before anybody listened, such as the link that started the app. */
+const early: Report[] = [];
+
+const report = (tell: Report) => {
+  if (listener) tell(listener);
+  else early.push(tell);
+};
+
+const open = (uri: string) =>
+  report(({ onOpenStart, onOpenComplete }) => {
+    onOpenStart({ uri });
+    onOpenComplete({ error: null, params: { '+non_branch_link': uri } });
+  });
+
 /** Links opened inside the app. */
 export const links = createFeed<string>();
+links.subscribe(open);
 
 /** Opened links that only the vendor can read. */
 export const vendorLinks = createFeed<LinkReport>();
+vendorLinks.subscribe((link) => report(({ onOpenComplete }) => onOpenComplete(link)));
 
-/** A link can start the app, and is then known before anybody listens. */
-let isStarting = true;
+/** From now on links from outside wait for a listener. */
+export const awaitLinks = () => void hearSystemLinks(open);
 
 /** Without the vendor the app still opens its own links, and shares the web address of a page. */
 export const attribution = createService<Attribution>('attribution', {
-  subscribe: ({ onOpenStart, onOpenComplete }) => {
-    const open = (uri: string) => {
-      onOpenStart({ uri });
-      onOpenComplete({ error: null, params: { '+non_branch_link': uri } });
+  subscribe: (newListener) => {
+    listener = newListener;
+    awaitLinks();
+    early.splice(0).forEach(report);
+    return () => {
+      if (listener === newListener) listener = undefined;
+      forgetStartLink();
     };
-    const unsubscribes = [
-      links.subscribe(open),
-      subscribeToSystemLinks(open),
-      vendorLinks.subscribe(onOpenComplete),
-    ];
-    if (isStarting) {
-      isStarting = false;
-      const [link, report] = [links.last(), vendorLinks.last()];
-      if (link) open(link);
-      if (report) onOpenComplete(report);
-    }
-    return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
   },
   openURL: links.send,
   createShortLink: async ({ customMetadata }) => customMetadata.$fallback_url ?? '',

@@ -1,28 +1,58 @@
+const mockAppState = { currentState: 'active' };
+let mockSendLink: (event: { url: string }) => void;
 jest.mock('react-native', () => ({
   Platform: { OS: 'android' },
+  AppState: mockAppState,
   Linking: {
     getInitialURL: async () => 'dedori://Menu',
-    addEventListener: () => ({ remove: jest.fn() }),
+    addEventListener: (_: string, listener: typeof mockSendLink) => (mockSendLink = listener),
   },
 }));
 
-it('opens the link that started the app once, for the first one who still listens', async () => {
-  const { startLinkRead, subscribeToSystemLinks } = await import('./systemLinks');
+beforeEach(() => jest.resetModules());
+
+const start = async () => {
+  const { attribution, awaitLinks } = await import('.');
+  const { startLinkRead } = await import('./systemLinks');
   const opened: string[] = [];
-  subscribeToSystemLinks((url) => opened.push(`gone ${url}`))();
-  subscribeToSystemLinks((url) => opened.push(url));
+  const follow = async () => {
+    const onOpenStart = ({ uri }: { uri: string }) => opened.push(uri);
+    const stop = attribution.subscribe({ onOpenStart, onOpenComplete: () => {} });
+    await startLinkRead();
+    return stop;
+  };
+  awaitLinks();
+  return { opened, follow, startLinkRead };
+};
+
+it('keeps links until somebody follows them, and opens each once', async () => {
+  const { opened, follow, startLinkRead } = await start();
   await startLinkRead();
-  subscribeToSystemLinks((url) => opened.push(`again ${url}`));
-  await startLinkRead();
-  expect(opened).toEqual(['dedori://Menu']);
+  mockSendLink({ url: 'dedori://Cart' });
+  const stop = await follow();
+  expect(opened).toEqual(['dedori://Menu', 'dedori://Cart']);
+  // The app is drawn again after a failure.
+  stop();
+  await follow();
+  expect(opened).toHaveLength(2);
 });
 
-it('does not follow it again after the app has restarted itself', async () => {
-  jest.resetModules();
+it('opens the same link again that opens a new window of the app on Android', async () => {
+  const { opened, follow } = await start();
+  const stop = await follow();
+  mockAppState.currentState = 'background';
+  stop();
+  mockAppState.currentState = 'active';
+  await follow();
+  expect(opened).toEqual(['dedori://Menu', 'dedori://Menu']);
+});
+
+it('does not follow the start link again after the app has restarted itself', async () => {
   const { markReload } = await import('../liveUpdates/reloadMark');
   await markReload();
-  const { startLinkRead } = await import('./systemLinks');
-  expect(await startLinkRead()).toBeNull();
+  const { opened, follow } = await start();
+  await follow();
+  expect(opened).toEqual([]);
 });
 
 it.each([

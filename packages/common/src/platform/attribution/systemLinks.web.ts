@@ -24,14 +24,14 @@ export const hasStartLink = () => !!appLink(startAddress());
 let isStartLinkOpened = false;
 
 /** A page has one link from outside: the address it was loaded with. */
-export const subscribeToSystemLinks = (open: (url: string) => void) => {
-  if (!isStartLinkOpened) {
-    isStartLinkOpened = true;
-    const link = appLink(startAddress());
-    if (link) open(link);
-  }
-  return () => {};
+export const hearSystemLinks = (open: (url: string) => void) => {
+  if (isStartLinkOpened) return;
+  isStartLinkOpened = true;
+  const link = appLink(startAddress());
+  if (link) open(link);
 };
 
+export const forgetStartLink = () => {};
+
 /** It is opened as soon as somebody listens. */
-export const startLinkRead = async (): Promise<string | null> => null;
+export const startLinkRead = async () => {};

@@ -1,5 +1,3 @@
-import { attribution } from '.';
-
 const mockBranch = { subscribe: jest.fn(), openURL: jest.fn() };
 jest.mock('react-native-branch', () => ({
   __esModule: true,
@@ -22,16 +20,25 @@ const click = (time: number, link?: string) => ({
 });
 
 beforeAll(() => jest.useFakeTimers());
+beforeEach(() => jest.resetModules());
+
+const start = async () => {
+  const { attribution } = await import('.');
+  await (await import('./vendor')).startBranch('key');
+  const { onOpenComplete } = mockBranch.subscribe.mock.lastCall[0];
+  const opened: unknown[] = [];
+  const listen = () =>
+    attribution.subscribe({
+      onOpenStart: () => {},
+      onOpenComplete: ({ params }) => params?.path && opened.push(params.path),
+    });
+  return { attribution, onOpenComplete, opened, listen };
+};
 
 it('opens each clicked link once, also one that was clicked before anybody listened', async () => {
-  await (await import('./vendor')).startBranch('key');
-  const { onOpenComplete } = mockBranch.subscribe.mock.calls[0][0];
+  const { onOpenComplete, opened, listen } = await start();
   onOpenComplete(click(1));
-  const opened: unknown[] = [];
-  attribution.subscribe({
-    onOpenStart: () => {},
-    onOpenComplete: ({ params }) => opened.push(params?.path),
-  });
+  listen();
   expect(opened).toEqual(['Menu']);
 
   onOpenComplete(click(1));
@@ -41,17 +48,29 @@ it('opens each clicked link once, also one that was clicked before anybody liste
   expect(opened).toHaveLength(2);
 });
 
-it('opens a start link again whose data never came, and once when it was only late', async () => {
-  await (await import('./vendor')).startBranch('key');
-  const { onOpenComplete } = mockBranch.subscribe.mock.lastCall[0];
-  await jest.runAllTimersAsync();
-  expect(mockBranch.openURL).toHaveBeenCalledWith(mockStartLink);
+describe('a start link whose data does not come', () => {
+  const startLate = async () => {
+    const app = await start();
+    app.listen();
+    await jest.runAllTimersAsync();
+    expect(mockBranch.openURL).toHaveBeenLastCalledWith(mockStartLink);
+    app.onOpenComplete(click(3, mockStartLink));
+    expect(app.opened).toHaveLength(1);
+    return app;
+  };
 
-  let opened = 0;
-  attribution.subscribe({ onOpenStart: () => {}, onOpenComplete: () => (opened += 1) });
-  onOpenComplete(click(3, mockStartLink));
-  onOpenComplete(click(4, mockStartLink));
-  expect(opened).toBe(1);
-  onOpenComplete(click(5, mockStartLink));
-  expect(opened).toBe(2);
+  it('is opened again, and once when it was only late', async () => {
+    const { onOpenComplete, opened } = await startLate();
+    onOpenComplete(click(4, mockStartLink));
+    expect(opened).toHaveLength(1);
+    onOpenComplete(click(5, mockStartLink));
+    expect(opened).toHaveLength(2);
+  });
+
+  it('is followed when the same code is scanned inside the app', async () => {
+    const { attribution, onOpenComplete, opened } = await startLate();
+    attribution.openURL(mockStartLink);
+    onOpenComplete(click(4, mockStartLink));
+    expect(opened).toHaveLength(2);
+  });
 });

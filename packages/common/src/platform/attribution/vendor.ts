@@ -1,11 +1,10 @@
 import branch, { BranchEvent, type BranchSubscriptionEvent } from 'react-native-branch';
-import { Linking } from 'react-native';
 
 import { operatingSystem } from '../operatingSystem';
 import type { Vendor } from '../recorder';
 import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '../storage';
 import { links, vendorLinks } from './index';
-import { startLinkRead } from './systemLinks';
+import { hearSystemLinks } from './systemLinks';
 import type { Attribution } from './types';
 
 const isVendorLink = (url: string) =>
@@ -13,12 +12,15 @@ const isVendorLink = (url: string) =>
 
 const LAST_CLICK_KEY = 'lastLinkClick';
 let lastClick: string | null;
+/** A link whose data has not come yet. */
+let unreported: string | undefined;
 
 /** Each return to the app reports its last link once more, also after a restart. */
 const receive = ({ error, params }: BranchSubscriptionEvent) => {
   const click = String(params?.['+click_timestamp']);
   if (error || !params?.['+clicked_branch_link'] || click === lastClick) return;
   lastClick = click;
+  unreported = undefined;
   void saveValueInAsyncStorage(LAST_CLICK_KEY, click);
   if (!isSecondReport(String(params['~referring_link']))) vendorLinks.send({ error: null, params });
 };
@@ -39,12 +41,12 @@ const isSecondReport = (url: string) => {
   return isReported;
 };
 
-const openUnreported = (url: string | null) => {
-  if (!url || !isVendorLink(url)) return;
-  const clickBefore = lastClick;
+const openUnreported = (url: string) => {
+  if (!isVendorLink(url)) return;
+  unreported = url;
   openedAgain.delete(withoutQuery(url));
   setTimeout(() => {
-    if (lastClick !== clickBefore) return;
+    if (unreported !== url) return;
     openedAgain.set(withoutQuery(url), false);
     branch.openURL(url);
   }, REPORT_TIMEOUT_MS);
@@ -70,17 +72,17 @@ const operations: Vendor<Attribution> = {
 };
 
 const openInside = (url?: string) => {
-  if (url && isVendorLink(url)) branch.openURL(url);
+  if (!url || !isVendorLink(url)) return;
+  openedAgain.delete(withoutQuery(url));
+  branch.openURL(url);
 };
 
 export const startBranch = async (_key: string) => {
+  // A link must be known before its data comes.
+  if (operatingSystem.name === 'ios') await hearSystemLinks(openUnreported);
   lastClick = await getValueFromAsyncStorage(LAST_CLICK_KEY);
   branch.subscribe({ onOpenComplete: receive });
   openInside(links.last());
   links.subscribe(openInside);
-  if (operatingSystem.name === 'ios') {
-    Linking.addEventListener('url', ({ url }) => openUnreported(url));
-    void startLinkRead().then(openUnreported);
-  }
   return operations;
 };

@@ -1,9 +1,6 @@
 import Braze from '@braze/react-native-sdk';
 
 import { showAlert } from '../alert';
-import { links } from '../attribution';
-import { isReload } from '../liveUpdates/reloadMark';
-import { operatingSystem } from '../operatingSystem';
 import type { Vendor } from '../recorder';
 import { contentCards, inAppMessages } from './index';
 import { isOwnMessage } from './ownMessages';
@@ -70,16 +67,10 @@ const operations: Vendor<Engagement> = {
   logContentCardClicked: (id) => Braze.logContentCardClicked(id),
 };
 
-const followPush = async (push: { url?: string | null } | null) => {
-  if (push?.url && !(await isReload())) links.send(push.url);
-};
-
 export const startBraze = (key: string, endpoint: string) => {
   Braze.initialize(key, endpoint);
   // First of all listeners: on iPhones the service would else show the messages as well.
   Braze.subscribeToInAppMessage(false, ({ inAppMessage }) => receive(inAppMessage));
   Braze.addListener('contentCardsUpdated', ({ cards }) => contentCards.send(readCards(cards)));
-  // On Android the message's link starts the app like any other.
-  if (operatingSystem.name === 'ios') Braze.getInitialPushPayload(followPush);
   return operations;
 };

@@ -40,12 +40,15 @@ export const socialReturnAddress = () => `${AppSettings.appUrlScheme}://social`;
 const defaultReturnAddress = () =>
   operatingSystem.name === 'ios' ? socialReturnAddress() : undefined;
 
-/** A sign-in page; the link it ends with comes back into the app like any link from outside. */
+/**
+ * A sign-in page; the link it ends with is followed like any link from outside. It holds a code, and
+ * another app might take it from the system.
+ */
 export const openAuthLink = async (address: string, returnAddress = defaultReturnAddress()) => {
   if (!isInAppBrowseable(address)) return openSystemLink(address);
   try {
     const result = await WebBrowser.openAuthSessionAsync(address, returnAddress, browserSettings);
-    if (result.type === 'success') await openSystemLink(result.url);
+    if (result.type === 'success') attribution.openURL(result.url);
   } catch (error) {
     console.warn('The sign-in page could not be opened', error);
   }

@@ -7,6 +7,8 @@ const mockBrowser = {
   openAuthSessionAsync: jest.fn(),
 };
 jest.mock('expo-web-browser', () => mockBrowser);
+const mockFollow = jest.fn();
+jest.mock('../attribution', () => ({ attribution: { openURL: mockFollow } }));
 
 type Links = typeof import('.');
 let openAuthLink: Links['openAuthLink'];
@@ -45,10 +47,10 @@ it('absorbs a link that cannot be opened', async () => {
   await expect(openLink('tel:1')).resolves.toBeUndefined();
 });
 
-it('brings the end of a sign-in back into the app, and nothing when the customer gave up', async () => {
+it('follows the end of a sign-in without the system, and nothing when the customer gave up', async () => {
   mockBrowser.openAuthSessionAsync.mockResolvedValueOnce({ type: 'cancel' });
   await openAuthLink('https://example.com/start');
-  expect(opened()).toEqual([]);
+  expect(mockFollow).not.toHaveBeenCalled();
 
   mockBrowser.openAuthSessionAsync.mockResolvedValueOnce({
     type: 'success',
@@ -56,7 +58,8 @@ it('brings the end of a sign-in back into the app, and nothing when the customer
   });
   await openAuthLink('https://example.com/start');
   expect(mockBrowser.openAuthSessionAsync.mock.lastCall[1]).toBe('dedori://social');
-  expect(opened()).toEqual(['dedori://social?code=1']);
+  expect(mockFollow).toHaveBeenCalledWith('dedori://social?code=1');
+  expect(opened()).toEqual([]);
 });
 
 describe('maps', () => {

@@ -51,11 +51,13 @@ it('keeps what was added to the user when the user changes', async () => {
   });
 });
 
-it('reports no address with a query', async () => {
+it('reports no address with a query, nor an unknown one', async () => {
   await started();
   const [[configuration]] = mockSdk.initialize.mock.calls as unknown as [[Values]];
   const { resourceEventMapper } = configuration.values[3].rumConfiguration;
-  const event = (responseURL: string) => ({ resourceContext: { responseURL } });
-  expect(resourceEventMapper(event('https://example.com/social?code=1'))).toBeNull();
+  // A request that was lost or took too long has no address of an answer.
+  const event = (url: string) => ({ resourceContext: { _datadog_xhr: { url }, responseURL: '' } });
+  expect(resourceEventMapper(event('https://example.com/stores?full_address=12'))).toBeNull();
   expect(resourceEventMapper(event('https://example.com/menu'))).not.toBeNull();
+  expect(resourceEventMapper({})).toBeNull();
 });

@@ -16,10 +16,14 @@ import type { Monitoring, MonitoringConfiguration } from './types';
 /** Calls arrive in their order, the configuration first; users must wait until it has worked. */
 let started: Promise<void> | undefined;
 
-/** Addresses with a query may hold sign-in codes and tokens; a phone can only leave them out. */
-const withoutQueries = <Event extends { resourceContext?: { responseURL?: string } }>(
-  event: Event,
-) => (event.resourceContext?.responseURL?.includes('?') ? null : event);
+/** The library's own note on a request: one that got no answer has no other address. */
+type Request = { _datadog_xhr?: { url: string } };
+
+/** Queries may hold home addresses, sign-in codes and tokens; a phone can only leave them out. */
+const withoutQueries = <Event extends { resourceContext?: object }>(event: Event) => {
+  const { _datadog_xhr: request } = (event.resourceContext ?? {}) as Request;
+  return !request || request.url.includes('?') ? null : event;
+};
 
 const initialise = (settings: MonitoringConfiguration) => {
   const configuration = new CoreConfiguration(
