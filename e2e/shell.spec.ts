@@ -60,6 +60,21 @@ test('the back button follows the tabs and the screens', async ({ page }) => {
   await expect(page.getByTestId('order-button')).toBeVisible();
 });
 
+test('the browser keeps each page in its history by its heading', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(page).toHaveTitle(/^HOME/);
+  await page.getByTestId('ViewRestaurantsButton').click();
+  await expect(page).toHaveTitle(/^RESTAURANTS/);
+  await page.goBack();
+  await expect(page).toHaveTitle(/^HOME/);
+  const browser = await context.newCDPSession(page);
+  const { entries } = await browser.send('Page.getNavigationHistory');
+  expect(entries.slice(-2).map(({ title }) => title)).toEqual([
+    'HOME | Tamarel',
+    'RESTAURANTS | Tamarel',
+  ]);
+});
+
 test('the back button passes the pages from before a reload at once', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('FooterTabMyZOR').click();

@@ -1,7 +1,9 @@
 import { useRoute } from '@react-navigation/native';
+import { usePageTitle } from '@zor/common/ui/header/usePageTitle';
 import { type ComponentType, useState } from 'react';
 
 import { lazyScreen } from '../../navigation/lazyScreen';
+import { useProductParams } from './useProductScreen';
 
 /** Changes whenever the open screen is led to another product. */
 function useOpening() {
@@ -14,6 +16,7 @@ function useOpening() {
 /** A screen that forgets its choices when a link or an offer opens another product in it. */
 export const freshForEachProduct = (Screen: ComponentType) =>
   function ProductScreen() {
+    usePageTitle(useProductParams().category.name);
     return <Screen key={useOpening()} />;
   };
 

@@ -10,6 +10,7 @@ import { checkLocationPermission } from '@zor/common/platform/location';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
+import { usePageTitle } from '@zor/common/ui/header/usePageTitle';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { fontFamily } from '@zor/common/ui/theme/fontFamily';
@@ -111,6 +112,7 @@ function useCloseBarcode() {
 }
 
 export function BarcodeContainer() {
+  usePageTitle(t('Dashboard:barCodeBtn'));
   const { source } = useRoute<RouteProp<StackRoutes, 'Barcode'>>().params;
   const cardNumber = useAppSelector((state) => state.user.profile?.cardNumber);
   const nearest = useAppSelector(nearestStoreSelector);

@@ -6,6 +6,7 @@ import { generateTestID } from '@zor/common/ui/appTestId';
 import { PressableOpacity } from '@zor/common/ui/buttons/PressableOpacity';
 import { Spinner } from '@zor/common/ui/buttons/Spinner';
 import { CloseButton } from '@zor/common/ui/header/CloseButton';
+import { usePageTitle } from '@zor/common/ui/header/usePageTitle';
 import { testId } from '@zor/common/ui/testId';
 import { AppText } from '@zor/common/ui/text/AppText';
 import type { TextInputHandle } from '@zor/common/ui/text/AppTextInput';
@@ -75,6 +76,7 @@ const FOCUS_DELAY_MS = 100;
 export function VoucherCode(props: VoucherCodeProps) {
   const { title, code, placeHolder, errorMessage, buttonName, isLoading } = props;
   const { top, bottom } = useSafeAreaInsets();
+  usePageTitle(title);
   const field = useRef<TextInputHandle>(null);
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);

@@ -1,5 +1,6 @@
 import { generateTestID } from '@zor/common/ui/appTestId';
 import { BackButton } from '@zor/common/ui/header/BackButton';
+import { usePageTitle } from '@zor/common/ui/header/usePageTitle';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -29,6 +30,7 @@ export const NavigationHeader = memo(function NavigationHeader({
   numOfLines = 1,
 }: NavigationHeaderProps) {
   const { top } = useSafeAreaInsets();
+  usePageTitle(title);
   return (
     <View style={[styles.panel, { paddingTop: top + Spacing.Light }, !!bottomView && styles.open]}>
       {!topViewHidden && (

@@ -8,6 +8,7 @@ import { images } from '@zor/common/ui/artwork/images';
 import { IconButton } from '@zor/common/ui/buttons/IconButton';
 import { CodeCamera } from '@zor/common/ui/camera/CodeCamera';
 import { ErrorAlert } from '@zor/common/ui/feedback/ErrorAlert';
+import { usePageTitle } from '@zor/common/ui/header/usePageTitle';
 import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
@@ -39,6 +40,7 @@ export interface QRscannerProps {
 /** Looks for the code on a table. */
 export function QRscanner({ isCameraAllowed, isError, onScan, navigateBack }: QRscannerProps) {
   const { top, bottom } = useSafeAreaInsets();
+  usePageTitle(t('OrderManagement:scanQrCTA'));
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <StatusBar barStyle="light-content" backgroundColor={Colors.black} />

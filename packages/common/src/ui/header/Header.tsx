@@ -7,6 +7,7 @@ import { AppText } from '../text/AppText';
 import { Typography } from '../theme/app/typography';
 import { Colors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
+import { usePageTitle } from './usePageTitle';
 
 export type HeaderProps = {
   title?: string;
@@ -28,6 +29,7 @@ export const Header = memo(function Header({
   topViewHidden,
 }: HeaderProps) {
   const { top } = useSafeAreaInsets();
+  usePageTitle(title);
   return (
     <View style={[styles.panel, { paddingTop: top + Spacing.Light }, !!bottomView && styles.ended]}>
       {!topViewHidden && (
