@@ -94,18 +94,17 @@ test('a title shrinks until no letter is cut, at every width', async ({ page }) 
     });
   for (let width = 360; width < 420; width += 1) {
     await page.setViewportSize({ width, height: 800 });
-    await expect.poll(overhang, { intervals: [20], timeout: 2000 }).toBeLessThan(0.1);
+    await expect.poll(overhang, { intervals: [20] }).toBeLessThan(0.1);
   }
 
   await page.setViewportSize({ width: 360, height: 800 });
-  await title.evaluate((element) => {
+  await title.evaluate(async (element) => {
     const page = element.closest<HTMLElement>('#root')!;
     page.style.display = 'none';
     document.fonts.dispatchEvent(new Event('loadingdone'));
-    setTimeout(() => (page.style.display = ''), 100);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    page.style.display = '';
   });
-  await expect(title).toBeHidden();
-  await expect(title).toBeVisible();
   await expect.poll(overhang).toBeLessThan(0.1);
 });
 

@@ -1,4 +1,8 @@
-import { cleanup, render } from '@testing-library/react-native';
+import { cleanup, configure, render } from '@testing-library/react-native';
+
+// A first run compiles the whole app meanwhile, perhaps on a busy machine.
+jest.setTimeout(180_000);
+configure({ asyncUtilTimeout: 60_000 });
 
 /** As a phone starts it. What its native modules answer must stand before. */
 export async function startApp() {

@@ -51,21 +51,19 @@ const routeParams = (): Partial<Record<keyof typeof screens, object>> => {
   };
 };
 
-/** The first screens are compiled meanwhile. */
-const see = (check: () => void) => waitFor(check, { timeout: 10_000 });
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 it('draws every screen', async () => {
   const error = jest.spyOn(console, 'error').mockReturnValue();
   await startApp();
-  await see(() => expect(store.getState().store.stores).not.toEqual([]));
+  await waitFor(() => expect(store.getState().store.stores).not.toEqual([]));
 
   const { dispatch, getState } = store;
   dispatch(authActions.login({ username: 'ann@example.com', password: 'Passw0rd1', deviceId: '' }));
   dispatch(storeActions.selectStoreById({ storeId: 12 }));
   dispatch(storeActions.setStoreOrderTimeslotsAndOffset({ storeId: 12, basketValue: 0 }));
-  await see(() => expect(getState().menu.menuStructure).toBeTruthy());
-  await see(() => expect(getState().loyalty.rewards).not.toEqual([]));
+  await waitFor(() => expect(getState().menu.menuStructure).toBeTruthy());
+  await waitFor(() => expect(getState().loyalty.rewards).not.toEqual([]));
   const cartItems = Object.values(sampleCart(getState().menu.menuStructure!));
   dispatch(cartActions.addItemToCart({ cartItems }));
   dispatch(CheckoutAction.setPaymentResponse(placedOrder('1')));
@@ -85,4 +83,4 @@ it('draws every screen', async () => {
     }).toEqual({ name, errors: [], failures: [], strayTexts: [] });
     goBack();
   }
-}, 60_000);
+});

@@ -16,7 +16,6 @@ import { navigate, navigationRef, resetNavigationToDashboard } from '../../navig
 const isAndroid = operatingSystem.name === 'android';
 const backEnd = startLocalBackEnd({ isAfreshEachTest: false });
 const page = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name;
-const see = (check: () => void) => waitFor(check, { timeout: 10_000 });
 const pressOn = async (text: string) => fireEvent.press(await screen.findByText(text));
 const pressBack = () => send('hardwareBackPress');
 
@@ -28,10 +27,10 @@ afterEach(() => expect(errors.mock.calls.flat().filter(isOurs)).toEqual([]));
 beforeAll(startApp);
 
 it('asks for position and push messages, and tells the engagement service from then on', async () => {
-  await see(() => expect(page()).toBe('LocationPermissionModal'));
+  await waitFor(() => expect(page()).toBe('LocationPermissionModal'));
   expect(told('BrazeReactBridge.requestPushPermission')).toHaveLength(1);
   await pressOn('Next');
-  await see(() => expect(page()).toBe('Home'));
+  await waitFor(() => expect(page()).toBe('Home'));
   expect(told('BrazeReactBridge.logCustomEvent')).toContainEqual([
     'view_screen',
     { screen: 'LocationPermissionModal' },
@@ -56,14 +55,14 @@ it('opens the menu in place of the scanner and the set-up, and goes back from th
     changes.push(data.state?.routes.map(({ name }) => name) ?? []),
   );
   send('url', { url: 'dedori://OrderSetup?storeId=12&tableNumber=7' });
-  await see(() => expect(page()).toBe('Menu'));
+  await waitFor(() => expect(page()).toBe('Menu'));
   stop();
   expect(changes).toEqual([['Dashboard', 'Menu']]);
   expect(store.getState().order.tableNumber).toBe('7');
-  await see(() => expect(store.getState().menu.menuStructure).toBeTruthy());
+  await waitFor(() => expect(store.getState().menu.menuStructure).toBeTruthy());
   if (!isAndroid) return;
   pressBack();
-  await see(() => expect(page()).toBe('Home'));
+  await waitFor(() => expect(page()).toBe('Home'));
   pressBack();
   expect(told('DeviceEventManager.invokeDefaultBackPressHandler')).toHaveLength(1);
 });
@@ -71,12 +70,12 @@ it('opens the menu in place of the scanner and the set-up, and goes back from th
 it('opens a page over a sheet as a page', async () => {
   navigate('VoucherCode');
   send('url', { url: 'dedori://Restaurant?id=12' });
-  await see(() => expect(page()).toBe('RestaurantDetails'));
+  await waitFor(() => expect(page()).toBe('RestaurantDetails'));
   const modals = () =>
     screen.UNSAFE_root.findAll(
       ({ type, props }) => typeof type === 'string' && /modal/i.test(props.stackPresentation),
     ).map(({ props }) => props.stackPresentation);
-  await see(() => expect(modals()).toEqual(['modal', 'fullScreenModal']));
+  await waitFor(() => expect(modals()).toEqual(['modal', 'fullScreenModal']));
   resetNavigationToDashboard();
 });
 
@@ -98,8 +97,8 @@ it('signs a member in on the page of a provider', async () => {
   });
   navigate('Login');
   await pressOn('Sign in with Google');
-  await see(() => expect(store.getState().login.isAuthSuccess).toBe(true));
-  await see(() => expect(page()).toBe('Home'));
+  await waitFor(() => expect(store.getState().login.isAuthSuccess).toBe(true));
+  await waitFor(() => expect(page()).toBe('Home'));
   expect(told('BrazeReactBridge.changeUser')).toHaveLength(1);
 });
 
@@ -110,18 +109,18 @@ it('pays on the page in the web view, be it the second one', async () => {
   store.dispatch(cartActions.addItemToCart({ cartItems: [plain] }));
   navigate('Order');
   await pressOn('ORDER NOW');
-  await see(() => webView.send({ isDrawn: true }));
+  await waitFor(() => webView.send({ isDrawn: true }));
   webView.endProcess();
   fireEvent.press(screen.getByLabelText(/^close/i));
   await pressOn('ORDER NOW');
-  await see(() => webView.send({ method: { type: 'VISA', nonce: 'nonce', deviceData: '' } }));
-  await see(() => expect(page()).toBe('Status'));
+  await waitFor(() => webView.send({ method: { type: 'VISA', nonce: 'nonce', deviceData: '' } }));
+  await waitFor(() => expect(page()).toBe('Status'));
 });
 
 it('signs the member out', async () => {
   navigate('MyZOR');
   await pressOn('LOG OUT');
   await pressOn('THIS DEVICE');
-  await see(() => expect(store.getState().login.isAuthSuccess).toBe(false));
+  await waitFor(() => expect(store.getState().login.isAuthSuccess).toBe(false));
   expect(page()).toBe('Login');
 });

@@ -16,6 +16,7 @@ import { Settings } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { startLocalBackEnd } from '../../../test/localBackEnd';
+import { allAnswered } from '../../../test/xmlHttpRequest';
 import { navigate } from '../../navigation/navigate';
 import { BaseContainer } from './BaseContainer';
 import { initAppData } from './initAppData';
@@ -91,7 +92,8 @@ it('keeps a member signed in without a network', async () => {
 it('renews the token once for one refused request, and fetches nothing else again', async () => {
   backEnd.addRule({ path: '/user/coupons', status: 401, times: 1000 });
   await start();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await waitFor(() => expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1));
+  await allAnswered();
   expect(backEnd.requestsTo('auth/refreshToken')).toHaveLength(1);
   expect(backEnd.requestsTo('/favourites/products')).toHaveLength(1);
 });
@@ -135,7 +137,7 @@ it('leaves a member signed out who signs out while their data is still on its wa
   await act(async () => {
     dispatch(authActions.logoutCurrentDevice());
     await deleteCurrentUserFromStorage();
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await allAnswered();
   });
   expect(state().login.isAuthSuccess).toBe(false);
   expect(state().user.profile).toBeFalsy();

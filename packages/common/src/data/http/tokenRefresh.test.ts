@@ -121,15 +121,14 @@ it('gives a refusal that stays without the token in it', async () => {
 
 it('lets nobody wait for the refresh of a session that has ended', async () => {
   backEnd.expireTokens();
-  backEnd.addRule({ path: 'auth/refreshToken', delayMs: 400 });
+  // Longer than a test may take.
+  backEnd.addRule({ path: 'auth/refreshToken', delayMs: 600_000 });
   const refused = memberRequest('GET', 'user').catch((failure) => failure);
   await until(() => backEnd.requestsTo('auth/refreshToken').length === 1);
   const held = httpClient({ method: 'GET', url: 'store' });
-  const leftAt = performance.now();
   store.dispatch(authActions.logoutCurrentDevice());
   await Promise.all([held, refused]);
   await signIn();
-  expect(performance.now() - leftAt).toBeLessThan(350);
 });
 
 it('does nothing in the name of the next member that the last one has asked for', async () => {
