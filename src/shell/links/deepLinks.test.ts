@@ -1,5 +1,6 @@
 import { authActions } from '@zor/common/data/auth/slice';
 import { forgetPayment, notePayment } from '@zor/common/data/checkout/paymentsUnderWay';
+import { CheckoutAction } from '@zor/common/data/checkout/slice';
 import { createOrderSync } from '@zor/common/data/order/orderSync';
 import { orderActions } from '@zor/common/data/order/slice';
 import { setUpOrder } from '@zor/common/data/order/setUpOrder';
@@ -269,6 +270,19 @@ describe('a link that is early', () => {
     return jest.mocked(navigate).mock.calls as unknown[][];
   };
 
+  it.each([
+    'Restaurants',
+    'Menu?storeId=5',
+    'Cart?storeId=5',
+    'OrderSetup?storeId=12&tableNumber=7',
+  ])('leaves an order alone that is being paid: %p', async (path) => {
+    store.dispatch(CheckoutAction.beginPayment('o-1'));
+    const { order } = state();
+    expect(await follow(`dedori://${path}`)).toEqual([]);
+    expect(tryAgain()).toEqual([]);
+    expect(state().order).toBe(order);
+  });
+
   it('waits for the whole profile before it changes the password', async () => {
     signIn();
     store.dispatch(userActions.loading());
@@ -390,7 +404,6 @@ describe('an order', () => {
     await follow('dedori://OrderStatus?orderId=o-1');
     const activeOrderUntil = '2020-01-01T00:00:00Z';
     const placed = { order: { orderId: 'o-1', activeOrderUntil, orderFinalisationStatus } };
-    const { CheckoutAction } = await import('@zor/common/data/checkout/slice');
     store.dispatch(CheckoutAction.setPaymentResponse(placed as never));
     store.dispatch(orderActions.getOrderByIdSuccess(placed as never));
     state().branch.navigationAction?.();

@@ -16,6 +16,7 @@ const zoe: RegistrationDetails = {
   isAccepted: true,
   isSubscribe: true,
 };
+const ids = { deviceId: 'd-1', oldDeviceId: 'd-0' };
 const thisYear = new Date().getFullYear();
 
 it.each<[Partial<RegistrationDetails>, string[]]>([
@@ -38,8 +39,12 @@ it.each<[Partial<RegistrationDetails>, string[]]>([
   expect(errors.filter(([, isFaulty]) => isFaulty)).toHaveLength(faulty.length);
 });
 
+it('asks for e-mails only when the customer wants them', () => {
+  const asked = [true, false].map((isWanted) => buildSignUp(zoe, '012345', isWanted, ids));
+  expect(asked.map(({ receiveEmails }) => receiveEmails)).toEqual([true, false]);
+});
+
 it('sends the code of a sign-up as a number and that of a social one as it was typed', () => {
-  const ids = { deviceId: 'd-1', oldDeviceId: 'd-0' };
   expect(buildSignUp(zoe, '012345', true, ids)).toEqual({
     emailAddress: 'zoe@example.com',
     mobileNumber: '+61491570156',

@@ -69,8 +69,12 @@ it.each([
   expect(screen.queryByLabelText(SAVED)).toBeNull();
 });
 
-it('takes no press for an order that cannot be placed', () => {
-  const orderNow = draw({ orderError: { statusCode: 400 }, previousPayMethod: method('VISA') });
+it.each<[string, Partial<OrderButtonProps>]>([
+  ['was refused', { orderError: { statusCode: 400 } }],
+  ['has a fault', { basketError: true }],
+  ['holds what is not sold there', { hasOrderInvalidProducts: true }],
+])('takes no press for an order that %s', (_, fault) => {
+  const orderNow = draw({ ...fault, previousPayMethod: method('VISA') });
   press(ORDER);
   expect(orderNow).not.toHaveBeenCalled();
   expect(screen.queryByLabelText(SWITCH)).toBeNull();

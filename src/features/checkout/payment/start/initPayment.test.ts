@@ -155,6 +155,19 @@ it('takes no money for an order that changes while the sheet is open', async () 
   expect(app.state().order.showOrderUpdatedModal).toBe(true);
 });
 
+it('sends no card with another order than it was chosen for', async () => {
+  const app = await startWithOrder();
+  void app.pay();
+  await until(() => !!paymentSheet.current());
+  const { orderId } = app.state().order.getOrderResponse!;
+  backEnd.addRule({ method: 'PATCH', path: 'orders/', status: 404 });
+  await app.sync();
+  await until(() => app.hasOrder() && app.state().order.getOrderResponse!.orderId !== orderId);
+  await app.choose();
+  expect(payments()).toHaveLength(0);
+  expect(checkoutErrorWords(app.checkout())?.message).toMatch(/expired/);
+});
+
 it('makes an order anew that became too old to be paid', async () => {
   const app = await startWithOrder();
   backEnd.addRule({ method: 'POST', path: 'async-checkout', status: 404 });
