@@ -64,6 +64,8 @@ const config: ExpoConfig = {
     bundleIdentifier: `com.tamarel.zor.${region.toLowerCase()}`,
     buildNumber,
     supportsTablet: false,
+    // Only the system's own: the store asks at each upload otherwise.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     // The engagement service opens a message's link only if it may ask for our own scheme.
     infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', scheme] },

@@ -13,6 +13,9 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// The bundler would give a release's settings to development as well.
+config.resolver.blockList.push(/\.env(\.\w+)*$/);
+
 // Modules run when they are first used, not all of them before the first screen. Product screens are
 // loaded ahead: theirs run then, not while a customer waits for the product.
 const productScreens = join(__dirname, 'src/features/product');

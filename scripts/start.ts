@@ -7,6 +7,8 @@ const env = {
   ...process.env,
   REGION: region,
   WEB_ORIGINS: `http://localhost:${port}`,
+  // A release's settings lead to the real back end.
+  EXPO_NO_DOTENV: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
 };

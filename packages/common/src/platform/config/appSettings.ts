@@ -4,6 +4,10 @@ import { releaseNumber } from './runtimeConfig';
 
 const build = getConfig();
 
+/** Settings may leave the last slash out. */
+const folderOf = (address: string) => address.replace(/\/?$/, '/');
+const brandSiteUrl = folderOf(build.BRAND_SITE_URL);
+
 const brazeKeys: Partial<Record<string, string>> = {
   android: build.BRAZE_KEY_ANDROID,
   ios: build.BRAZE_KEY_IOS,
@@ -21,14 +25,14 @@ export const AppSettings = {
   analyticsDataSource: build.ANALYTICS_DATA_SOURCE,
   googleMapsKey:
     operatingSystem.name === 'ios' ? build.GOOGLE_MAPS_KEY_IOS : build.GOOGLE_MAPS_KEY_ANDROID,
-  webUrl: build.WEB_URL,
+  webUrl: folderOf(build.WEB_URL),
   /** Metres in Australia, miles in the United States; minutes until the order time. */
   freshFoodConfig: { distanceAU: 5000, distanceUS: 5, time: 5 },
-  brandSiteUrl: build.BRAND_SITE_URL,
-  termsAndConditionsUrl: `${build.BRAND_SITE_URL}terms-conditions/`,
-  zendeskSupportFormUrl: `${build.BRAND_SITE_URL}contact-us/#appenquiry`,
-  privacyPolicyUrl: `${build.BRAND_SITE_URL}privacy-policy/`,
-  allergenStatementSiteUrl: `${build.BRAND_SITE_URL}nutrition/`,
+  brandSiteUrl,
+  termsAndConditionsUrl: `${brandSiteUrl}terms-conditions/`,
+  zendeskSupportFormUrl: `${brandSiteUrl}contact-us/#appenquiry`,
+  privacyPolicyUrl: `${brandSiteUrl}privacy-policy/`,
+  allergenStatementSiteUrl: `${brandSiteUrl}nutrition/`,
   /** Most orders kept on the device for each customer. NaN, the usual value, keeps them all. */
   orderListLimit: Number(build.ORDER_CACHE_LIMIT),
   appUrlScheme: 'dedori',

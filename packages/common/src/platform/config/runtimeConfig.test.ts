@@ -18,3 +18,11 @@ it.each([
 it('draws a new session id at each start', () => {
   expect(startedOn('ios').sessionId).not.toBe(startedOn('ios').sessionId);
 });
+
+it('finds the payment page also when the last slash of the web address is left out', () => {
+  process.env.EXPO_PUBLIC_WEB_URL = 'https://order.test';
+  jest.isolateModules(() => {
+    expect(require('.').AppSettings.webUrl).toBe('https://order.test/');
+  });
+  delete process.env.EXPO_PUBLIC_WEB_URL;
+});
