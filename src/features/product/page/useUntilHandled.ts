@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-/** Runs a step after each drawing in which it or a watched value has changed, until it succeeds. */
+/**
+ * Runs a step after each drawing in which it or a watched value has changed, until it succeeds. For
+ * screens of other apps: those here choose while they open.
+ */
 export function useUntilHandled(step: () => boolean, watched: readonly unknown[]) {
   const isHandled = useRef(false);
   useEffect(() => {

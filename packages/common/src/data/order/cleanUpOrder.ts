@@ -5,7 +5,10 @@ import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
 import { orderActions } from './slice';
 
-/** Forgets everything of the order in progress but the id of the one just placed. */
+/**
+ * Forgets everything of the order in progress but the id of the one just placed. For other apps: here
+ * `closePaidOrder` does it.
+ */
 export const cleanUpOrder = (dispatch: Dispatch, orderId: string) => {
   dispatch(cartActions.clearCart());
   dispatch(orderActions.clearOrderResponse());

@@ -63,13 +63,12 @@ it('leaves out what the order does not have', () => {
     redeemDollars: 0,
     tableNumber: '',
   });
-  expect(Object.keys(bare).sort()).toEqual([
-    'basketItems',
-    'collectionType',
-    'pickUpTime',
-    'storeId',
-  ]);
-  expect(bare.pickUpTime).toBe('1970-01-01T10:00:00+10:00');
+  expect(bare).toEqual({
+    storeId: 12,
+    collectionType: 'PICKUP',
+    pickUpTime: '1970-01-01T10:00:00+10:00',
+    basketItems: [expect.any(Object)],
+  });
 });
 
 it('lets an as-soon-as-possible time expire less than three minutes ahead', () => {

@@ -72,8 +72,10 @@ export const generateCreateOrderItemPayload = (cartItems: CartItemModel[]): Bask
   }
 };
 
-export interface OrderPayloadInput {
-  storeId: number;
+export interface OrderPayloadInput extends Pick<
+  OrderPayload,
+  'storeId' | 'collectionType' | 'delivery' | 'posMenuId'
+> {
   zone: ZoneName;
   /** Epoch milliseconds; 0 stands for no time. */
   pickUpTime: number;
@@ -85,17 +87,21 @@ export interface OrderPayloadInput {
 
 export const buildOrderPayload = ({
   storeId,
+  collectionType,
+  delivery,
+  posMenuId,
   zone,
   pickUpTime,
   cartItems,
   activeReward,
   redeemDollars,
   tableNumber,
-  ...setup
-}: OrderPayloadInput &
-  Pick<OrderPayload, 'collectionType' | 'delivery' | 'posMenuId'>): OrderPayload => ({
+}: OrderPayloadInput): OrderPayload => ({
   storeId,
-  ...setup,
+  collectionType,
+  // With the courier's tip.
+  delivery,
+  posMenuId,
   pickUpTime: toOffsetText(toZone(pickUpTime, zone || DEFAULT_TIMEZONE)),
   basketItems: generateCreateOrderItemPayload(cartItems),
   ...(activeReward?.userCouponCode && { coupons: [{ code: activeReward.userCouponCode }] }),

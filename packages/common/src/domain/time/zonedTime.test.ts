@@ -1,3 +1,5 @@
+import { DateTime } from 'luxon';
+
 import {
   atClockTime,
   clockOf,
@@ -20,6 +22,23 @@ describe('zoned time', () => {
     expect(`${dateOf(time)} ${clockOf(time)} ${weekdayOf(time)}`).toBe(clock);
     expect(formatTime(time, 'h:mm a')).toBe(label);
   });
+
+  it.each(['Australia/Sydney', 'Australia/Lord_Howe', 'America/New_York'])(
+    'reads the clock of %s like the library of the back end, also while clocks change',
+    (zone) => {
+      const days = ['2026-03-08', '2026-04-05', '2026-10-04', '2026-11-01'];
+      const hours = days.flatMap((day) =>
+        Array.from({ length: 72 }, (_, hour) => Date.parse(day) + (hour - 48) * 3_600_000),
+      );
+      expect(hours.map((time) => toOffsetText(toZone(time, zone).plusDays(1)))).toEqual(
+        hours.map((time) =>
+          DateTime.fromMillis(time, { zone })
+            .plus({ days: 1 })
+            .toISO({ suppressMilliseconds: true }),
+        ),
+      );
+    },
+  );
 
   it('takes the offset of the date itself across a daylight-saving change', () => {
     const before = atClockTime('2024-04-06', '12:30', 'Australia/Sydney');

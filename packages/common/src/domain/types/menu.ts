@@ -10,15 +10,18 @@ export interface TagLookupEntry {
   attributes?: { selection?: { min?: number | string; max?: number | string } };
 }
 
+interface Pictures {
+  imageTopDownUrl?: string;
+  imageAngleUrl?: string;
+}
+
 /** One extra, filling, removable ingredient or hot-drink option. */
-export interface ModifierLookup {
+export interface ModifierLookup extends Pictures {
   id: number;
   name: string;
   price: number;
   tags?: number[];
   nutritionalInfo?: string;
-  imageTopDownUrl?: string;
-  imageAngleUrl?: string;
   displayOrder?: number;
   /** Only on overrides: the product whose modifier this entry replaces. */
   productId?: number;
@@ -35,7 +38,7 @@ export interface CombinedModifierGroup {
   modifierLookups: ModifierLookup[];
 }
 
-export interface MenuProduct {
+export interface MenuProduct extends Pictures {
   id: number;
   posPlu?: string;
   name: string;
@@ -45,8 +48,6 @@ export interface MenuProduct {
   tags?: number[];
   nutritionalInfo?: string;
   allergenInfo?: string;
-  imageTopDownUrl?: string;
-  imageAngleUrl?: string;
   menuFlowId?: number;
   addModifier?: number[];
   extraModifier?: number[];
@@ -63,12 +64,10 @@ export interface MenuProduct {
   combinedModifierGroups?: Record<string, CombinedModifierGroup>;
 }
 
-export interface CategoryTagValue {
+export interface CategoryTagValue extends Pictures {
   value: string;
   price: number;
   nutritionalInfo?: string;
-  imageTopDownUrl?: string;
-  imageAngleUrl?: string;
   displayOrder?: number;
   /** Title of the section in which this value is chosen. */
   tagAttribute?: string;
@@ -79,13 +78,11 @@ export interface CategoryTag {
   data: CategoryTagValue[];
 }
 
-export interface MenuCategory {
+export interface MenuCategory extends Pictures {
   id: number;
   name: string;
   description?: string;
   displayOrder?: number;
-  imageTopDownUrl?: string;
-  imageAngleUrl?: string;
   tags?: number[];
   tagLookup?: TagLookupEntry[];
   modifierLookup?: ModifierLookup[];
@@ -106,29 +103,25 @@ export interface MenuCategory {
 }
 
 /** One part of a bundle, meal, taco choice or kids meal. */
-export interface MultiPartSection {
+export interface MultiPartSection extends Pictures {
   name: string;
   displayOrder?: number;
   products: MenuProduct[];
   tagLookup?: TagLookupEntry[];
   modifierLookup?: ModifierLookup[];
   modifierOverrideLookup?: ModifierLookup[];
-  imageTopDownUrl?: string;
-  imageAngleUrl?: string;
 
   // Added by the conversion.
   categories?: MenuCategory[];
   price?: number;
 }
 
-export interface MultiPart {
+export interface MultiPart extends Pictures {
   id: number;
   name: string;
   description?: string;
   menuFlowId?: number;
   displayOrder?: number;
-  imageTopDownUrl?: string;
-  imageAngleUrl?: string;
   multiPartSection: MultiPartSection[];
 
   // Added by the conversion.
