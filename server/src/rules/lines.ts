@@ -130,15 +130,15 @@ export function priceLines(
     if (sellable.isHotDrink) result.hotDrinks.push(...Array<number>(count).fill(price));
   };
   /** Nothing while the product, or a choice for it, is not sold. */
-  const offer = (line: RequestedLine, sellable?: Sellable) => {
-    const offered = sellable && describe(line, sellable, unsellable);
-    return offered?.isSold ? offered : undefined;
+  const sell = (line: RequestedLine, sellable?: Sellable) => {
+    const described = sellable && describe(line, sellable, unsellable);
+    return described?.isSold ? described : undefined;
   };
 
   for (const line of requested) {
-    const single = offer(line, menu.products.get(line.id));
+    const single = sell(line, menu.products.get(line.id));
     const multi = unsellable.includes(line.id) ? undefined : menu.multiParts.get(line.id);
-    const parts = (line.parts ?? []).map((part) => offer(part, multi?.parts.get(part.id)));
+    const parts = (line.parts ?? []).map((part) => sell(part, multi?.parts.get(part.id)));
 
     if (single) {
       const { sellable, described, withExtras } = single;
