@@ -55,7 +55,8 @@ module.exports = (api) => {
       : [dropUnusedExports, [requireImports, { only: 'node_modules/@braze/' }]],
     overrides: [
       {
-        // None of our modules asks which exports another has while that one still starts.
+        // Otherwise each module first sets all its exports to undefined, for modules that import each
+        // other in a circle. ESLint allows no circles here, and the scripts are smaller without.
         exclude: (filename = '') => filename.includes('node_modules'),
         assumptions: { noIncompleteNsImportDetection: true },
       },

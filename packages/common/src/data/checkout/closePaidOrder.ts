@@ -14,7 +14,11 @@ export function* untilNothingIsPaid() {
   while (yield* select(isOrderBeingPaid)) yield* take('*');
 }
 
-/** Leads to the order's status. Whoever pays another one hears of that first, and follows that. */
+/**
+ * An earlier order turns out to be placed while the customer is at the next one: its status opens. If
+ * the next one is being paid, the customer first reads how that ends. When it is placed as well, they
+ * follow that one, and the earlier order only counts as settled.
+ */
 function* announce(placed: CheckoutResponse) {
   const { isLate } = yield* race({
     isFree: call(untilNothingIsPaid),

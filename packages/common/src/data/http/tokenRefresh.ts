@@ -83,7 +83,11 @@ const refreshSession = async (dispatch: Dispatch) => {
   }
 };
 
-/** Nobody waits for the refresh of a session that has ended. One that ends it itself tells so first. */
+/**
+ * All requests wait for a refresh. When the member signs out meanwhile, they go on at once: its answer
+ * counts no more. When the refresh itself has ended the session, they must fail with it. That takes a
+ * moment, hence the timer.
+ */
 const untilSessionEnd = (refresh: Promise<void>) => {
   let stop = () => {};
   const ended = new Promise<void>((resolve) => {
