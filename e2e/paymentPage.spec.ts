@@ -103,6 +103,8 @@ test('takes a wallet payment for a phone on the payment page', async ({ page, ba
   // On a bad line a script is lost.
   await page.route('**/PaymentPage*.js', (route) => route.abort(), { times: 1 });
   await page.goto(`${ADDRESS}/pay#${encodeURIComponent(JSON.stringify(request))}`);
+  // It has the focus, but customers see no frame around the page.
+  await expect(page.getByRole('dialog')).toHaveCSS('outline-width', '0px');
   // Chromium draws no such button.
   await page.locator('[data-braintree-id="apple-pay-button"]').dispatchEvent('click');
   await page.getByTestId('PayNowButton').click();

@@ -72,7 +72,8 @@ export function DropInSheet({ sheet }: { sheet: OpenPaymentSheet }) {
       aria-modal
       aria-label={t('CheckoutPayment:paymentTitle')}
       tabIndex={-1}
-      style={styles.layer}
+      // Outside the sheet of styles, over which the page's own frame for the focus would win.
+      style={[styles.layer, { outlineWidth: 0 }]}
     >
       <ScrollView style={styles.card}>
         <PaymentSheetPanel sheet={sheet} isReady={isReady} isLoading={isBusy} onPay={pay}>
@@ -88,7 +89,6 @@ const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     zIndex: 10,
-    outlineWidth: 0,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.blackOpacity,
