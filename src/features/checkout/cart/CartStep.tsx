@@ -1,6 +1,10 @@
 import { AnalyticsAction } from '@zor/common/data/analytics/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
-import { isOrderUpdating, selectIsDelivery } from '@zor/common/data/order/selectors';
+import {
+  isOrderUpdating,
+  largeOrderTimeSelector,
+  selectIsDelivery,
+} from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { PointsAndDollars } from '@zor/common/domain/types/loyalty';
 import { AppSettings } from '@zor/common/platform/config';
@@ -67,6 +71,7 @@ export function CartStep({ lines, newPointsAndDollars, isBusy, applyTypedDollars
   const items = useAppSelector((state) => state.cart.items);
   const isSignedIn = useAppSelector((state) => state.login.isAuthSuccess);
   const isUpdating = useAppSelector(isOrderUpdating);
+  const isTooLarge = !!useAppSelector(largeOrderTimeSelector);
   const isDelivery = useAppSelector(selectIsDelivery);
   const { loyalty, coffeeLoyalty, activeReward } = useAppSelector((state) => state.loyalty);
   const guestLoyalty = useAppSelector((state) => state.guest.guestLoyalty);
@@ -99,6 +104,7 @@ export function CartStep({ lines, newPointsAndDollars, isBusy, applyTypedDollars
         isFavouriteUpdateError={isCRUDFavouriteError}
         isLoggedInUser={isSignedIn}
         getOrderLoading={isUpdating}
+        isOrderTooLarge={isTooLarge}
         onOpenAllergenLink={openAllergens}
       />
       {hasItems ? (

@@ -12,7 +12,7 @@ export const startChoices = ({ order, store }: Pick<RootState, 'order' | 'store'
     orderCollectionType,
     orderASAP,
     pickupTime: orderASAP ? null : (orderTime ?? null),
-    isTimeMoved: !order.isTimeChosen,
+    isTimeMoved: !order.chosenTime,
     ...(order.userConfirmedOrderSetup &&
       tableNumber && { tableNumber, tableInit: tableInit ?? undefined }),
   };

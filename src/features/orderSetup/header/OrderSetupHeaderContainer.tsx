@@ -1,4 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
+import { largeOrderTimeSelector } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { buildFullAddress } from '@zor/common/domain/format/address';
@@ -68,6 +69,7 @@ export function OrderSetupHeaderContainer({
   const order = useAppSelector((state) => state.order);
   const customer = useAppSelector((state) => state.user.location);
   const { orderTime, delivery } = order;
+  const shownTime = useAppSelector(largeOrderTimeSelector) ?? orderTime;
   const [shift, setShift] = useState<TimeShiftedType | null>(null);
   const isShiftShown = isFocused && shift !== null;
 
@@ -108,7 +110,7 @@ export function OrderSetupHeaderContainer({
       <OrderErrorModal />
       <TimeWasChangedModal
         isVisible={isShiftShown}
-        newTime={orderTime}
+        newTime={shownTime}
         storeTimeZone={timeZone}
         timeShiftedType={shift ?? TimeShiftedType.Default}
         closeOrderTimeChangedModal={closeOrderTimeChangedModal}
@@ -119,7 +121,7 @@ export function OrderSetupHeaderContainer({
         distance={withDistance(selectedStore, customer, getRegion()).distanceTextShort ?? ''}
         orderCollectionType={order.orderCollectionType}
         orderASAP={order.orderASAP}
-        orderTime={orderTime}
+        orderTime={shownTime}
         tableNumber={order.tableNumber}
         timeZone={timeZone}
         deliveryDuration={delivery?.deliveryDuration}

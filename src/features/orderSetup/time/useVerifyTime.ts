@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { hasOrderTimeShifted } from '@zor/common/data/order/hasOrderTimeShifted';
-import { basketValueSelector } from '@zor/common/data/order/selectors';
+import { basketValueSelector, largeOrderTimeSelector } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import {
   asapTimeOf,
@@ -26,7 +26,10 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const restaurant = useAppSelector((state) => state.store.selectedStore);
-  const basketValue = useAppSelector(basketValueSelector);
+  const isTooLarge = !!useAppSelector(largeOrderTimeSelector);
+  const value = useAppSelector(basketValueSelector);
+  // The times of a smaller one tell whether its size or the clock is in the way of a large order.
+  const basketValue = isTooLarge ? 0 : value;
   const slots = useAppSelector(orderTimeSlotsSelector);
   const menu = useAppSelector((state) => state.menu.menuStructure);
   const order = useAppSelector((state) => state.order);
@@ -44,8 +47,15 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
 
   useEffect(() => {
     const now = backEndTime({ clockAhead });
-    const moved = isFocused && moveOrderTime({ ...order, restaurant }, asapTime, now);
-    if (!moved) return;
+    if (!isFocused || !asapTime) return;
+    const moved = moveOrderTime({ ...order, restaurant }, asapTime, now);
+    if (!moved) {
+      if (isTooLarge && !order.ignoreTimeChange) {
+        onTimeShiftedCallback(TimeShiftedType.Default);
+        dispatch(orderActions.setIgnoreTimeChange(true));
+      }
+      return;
+    }
     dispatch(orderActions.updateOrderTime(moved.orderTime));
     if (moved.isTableLost) {
       // The set-up is chosen anew: at once, or when the customer has read why.
@@ -63,6 +73,7 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     order,
     orderInitialTime,
     isConfirmed,
+    isTooLarge,
     restaurant,
     menu,
     onTimeShiftedCallback,
@@ -79,9 +90,11 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     const timer = setTimeout(() => {
       const shift = shiftTypeOf(orderInitialTime, orderTime, menu);
       const hasShifted = hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
-      if (shift === TimeShiftedType.Default && !hasShifted) return;
+      const isNews = shift !== TimeShiftedType.Default || hasShifted;
+      // Small delays add up.
+      if (!isNews && orderTime > orderInitialTime) return;
       // Nobody at a table is waiting for a pickup time.
-      if (!isTable || shift !== TimeShiftedType.Default) onTimeShiftedCallback(shift);
+      if (isNews && (!isTable || shift !== TimeShiftedType.Default)) onTimeShiftedCallback(shift);
       dispatch(orderActions.updateOrderInitialTime(orderTime));
     }, SHIFT_CHECK_MS);
     return () => clearTimeout(timer);

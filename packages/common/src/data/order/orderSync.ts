@@ -15,12 +15,14 @@ function sendOrder(store: AppStore) {
   const state = store.getState();
   const { order, cart, loyalty } = state;
   const { selectedStore } = state.store;
+  const now = backEndTime(state.store.storeOrderTimeSlots);
   createOrUpdateOrder(
     store,
     state.menu.posMenuId,
     order.orderCollectionType,
     cart.items,
-    order.orderTime,
+    // However late the last answer was: a smaller order may have its time again.
+    order.chosenTime && order.chosenTime > now ? order.chosenTime : order.orderTime,
     order.orderASAP,
     storeAsapTimeSelector(state),
     selectedStore,
@@ -30,7 +32,7 @@ function sendOrder(store: AppStore) {
     loyalty.activeReward,
     loyalty.redeemDollars,
     order.delivery,
-    backEndTime(state.store.storeOrderTimeSlots),
+    now,
   );
 }
 

@@ -3,7 +3,6 @@ import { basketMapper } from '../../domain/order/basketMapper';
 import { DEFAULT_TIMEZONE } from '../../domain/order/constants';
 import { moveOrderTime } from '../../domain/order/moveOrderTime';
 import { getNextAvailableTime, isOrderTimeAvailable } from '../../domain/order/orderTime';
-import { toZone } from '../../domain/time/zonedTime';
 import type { OrderResponse } from '../../domain/types/order';
 import { RuntimeConfig } from '../../platform/config';
 import { getVersionAndPlatformData } from '../../platform/config/versionAndPlatform';
@@ -24,7 +23,7 @@ import { watchLatest } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
 import * as api from './api';
-import { selectIsDelivery } from './selectors';
+import { largeOrderTimeSelector, selectIsDelivery } from './selectors';
 import { orderActions } from './slice';
 import { placedOrderWatchers } from './placedOrdersSaga';
 
@@ -50,13 +49,17 @@ function* priceOrder(request: () => Promise<OrderResponse>, orderId?: string) {
  * The priced basket replaces the cart, and the order's time that on the screen, unless the customer has
  * changed something since: that is still to be sent.
  */
-function* takeOverAnswer({ basket, pickUpTime }: OrderResponse) {
-  const { shouldUpdateOrder } = yield* select(selectOrder);
-  if (shouldUpdateOrder) return;
-  if (pickUpTime) {
-    const time = toZone(pickUpTime).toMillis();
-    yield* put(orderActions.updateOrderTime(time));
-    yield* put(AnalyticsAction.updateOrderTime(time));
+function* takeOverAnswer({ basket }: OrderResponse) {
+  const { order, store } = yield* select((root: RootState) => root);
+  if (order.shouldUpdateOrder) return;
+  if (store.selectedStore && (yield* select(largeOrderTimeSelector))) {
+    // Whether a smaller order would be in time, the held times may be too old to tell.
+    const { id: storeId } = store.selectedStore;
+    yield* put(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue: 0 }));
+  } else if (order.readyTime) {
+    yield* put(orderActions.setIgnoreTimeChange(false));
+    yield* put(orderActions.updateOrderTime(order.readyTime));
+    yield* put(AnalyticsAction.updateOrderTime(order.readyTime));
   } else {
     yield* keepOrderTimeAvailable();
   }

@@ -2,7 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { formatOrderResponse } from '../../domain/cart/prices';
 import { CollectionType } from '../../domain/order/constants';
 import { checkIfOrderNotFoundError } from '../../domain/order/openOrder';
-import { setupFaultOf } from '../../domain/order/setupFault';
+import { hasOrderShiftedToNextPeriod } from '../../domain/order/orderTime';
+import { isServedAtTable, setupFaultOf } from '../../domain/order/setupFault';
 import { formatTime, toZone } from '../../domain/time/zonedTime';
 import { backEndTime, orderTimeSlotsSelector } from '../restaurant/selectors';
 import type { RestaurantState } from '../restaurant/slice';
@@ -101,3 +102,29 @@ export const orderErrorSelector = ({ checkout, order, menu }: RootState) => {
 /** Whether the server order, with its total, is that of the cart on the screen. */
 export const isOrderInStep = ({ order }: RootState) =>
   !!order.getOrderResponse && !order.shouldUpdateOrder && !order.isAnswerMissing;
+
+/** Whether what is in the cart was chosen from a menu that is over by then. */
+export const losesDishes = ({ cart, menu, order }: RootState, time?: number | null) => {
+  const { sections, store } = menu.menuStructure ?? {};
+  const zone = store?.timeZoneInfo.storeTimeZone;
+  if (!order.orderTime || !time || cart.items.length === 0) return false;
+  return hasOrderShiftedToNextPeriod(sections, order.orderTime, time, zone);
+};
+
+/**
+ * When so large an order can be ready, if that is too late for its dishes or its table. It stays set up
+ * for its own time: a smaller one can have it.
+ */
+export const largeOrderTimeSelector = (state: RootState) => {
+  const { getOrderResponse: answer, readyTime, orderTime, orderCollectionType } = state.order;
+  if (!answer || !readyTime || !orderTime || readyTime <= orderTime) return undefined;
+
+  const now = backEndTime(state.store.storeOrderTimeSlots);
+  const isTableLeft =
+    orderCollectionType === CollectionType.TABLE_SERVICE &&
+    isServedAtTable(orderTime, now) &&
+    !isServedAtTable(readyTime, now);
+  const areDishesLost =
+    !!answer.basket.storeInvalidProducts?.length && losesDishes(state, readyTime);
+  return isTableLeft || areDishesLost ? readyTime : undefined;
+};

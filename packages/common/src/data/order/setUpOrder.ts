@@ -1,6 +1,5 @@
 import { CollectionType, getMenuChannelId } from '../../domain/order/constants';
 import { moveOrderTime } from '../../domain/order/moveOrderTime';
-import { hasOrderShiftedToNextPeriod } from '../../domain/order/orderTime';
 import { hasOtherMenu, possibleOrderType } from '../../domain/order/setupFault';
 import type { OrderSetupRecord } from '../../domain/types/order';
 import type { StoreRecord } from '../../domain/types/restaurant';
@@ -9,7 +8,7 @@ import { asapTimeOf, backEndTime, orderTimeSlotsSelector } from '../restaurant/s
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
 import type { AppStore } from '../store/store';
-import { basketValueSelector, loadedMenu } from './selectors';
+import { basketValueSelector, loadedMenu, losesDishes } from './selectors';
 import { orderActions } from './slice';
 
 /** Then its prices and dishes may be others. */
@@ -56,14 +55,6 @@ function possibleTime(state: RootState, setup: OrderSetupRecord) {
   const slots = orderTimeSlotsSelector(state);
   const moved = moveOrderTime({ ...setup, restaurant }, asapTimeOf(slots), backEndTime(slots));
   return moved && !moved.isTold ? moved.orderTime : orderTime;
-}
-
-/** Whether what is in the cart was chosen from a menu that is over by then. */
-function losesDishes({ cart, menu, order }: RootState, orderTime?: number | null) {
-  const { sections, store } = menu.menuStructure ?? {};
-  const zone = store?.timeZoneInfo.storeTimeZone;
-  if (!order.orderTime || !orderTime || cart.items.length === 0) return false;
-  return hasOrderShiftedToNextPeriod(sections, order.orderTime, orderTime, zone);
 }
 
 /**

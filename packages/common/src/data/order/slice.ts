@@ -1,6 +1,7 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { CollectionType, ErrorModalState } from '../../domain/order/constants';
 import { isPlacedOrder } from '../../domain/order/placedOrders';
+import { toZone } from '../../domain/time/zonedTime';
 import type { ApiErrorResponse } from '../../domain/types/error';
 import type {
   CheckoutResponse,
@@ -73,7 +74,8 @@ const orderSlice = createSlice({
       state.orderCollectionType = payload.orderCollectionType;
       state.orderTime = payload.orderTime;
       state.orderASAP = payload.orderASAP;
-      state.isTimeChosen = !payload.orderASAP;
+      state.chosenTime = payload.orderASAP ? null : payload.orderTime;
+      state.readyTime = undefined;
       state.tableNumber = payload.tableNumber;
       state.tableInit = payload.tableInit;
       state.collectionStore = payload.collectionStore;
@@ -90,7 +92,7 @@ const orderSlice = createSlice({
     },
     setOrderASAP(state, { payload }: PayloadAction<boolean>) {
       state.orderASAP = payload;
-      state.isTimeChosen = false;
+      state.chosenTime = null;
     },
     updateOrderTime(state, { payload }: PayloadAction<number>) {
       state.orderTime = payload;
@@ -111,7 +113,7 @@ const orderSlice = createSlice({
       state.orderInitialTime = null;
       state.orderTime = null;
       state.orderASAP = true;
-      state.isTimeChosen = false;
+      state.chosenTime = null;
       state.userConfirmedOrderSetup = false;
       state.tableNumber = undefined;
       state.tableInit = undefined;
@@ -161,6 +163,7 @@ const orderSlice = createSlice({
       state.getOrderLoading = false;
       state.getOrderError = null;
       state.getOrderResponse = payload;
+      state.readyTime = payload?.pickUpTime ? toZone(payload.pickUpTime).toMillis() : undefined;
       state.orderAnsweredAt = payload ? Date.now() : undefined;
     },
     clearOrderResponse,
@@ -282,7 +285,7 @@ const orderSlice = createSlice({
         orderInitialTime: state.orderInitialTime,
         orderTime: state.orderTime,
         orderASAP: state.orderASAP,
-        isTimeChosen: state.isTimeChosen,
+        chosenTime: state.chosenTime,
         tableNumber: state.tableNumber,
         tableInit: state.tableInit,
         collectionStore: state.collectionStore,

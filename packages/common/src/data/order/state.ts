@@ -21,8 +21,8 @@ export interface OrderState extends PlacedOrderLists {
   orderInitialTime?: number | null;
   orderTime?: number | null;
   orderASAP: boolean;
-  /** By the customer: a time to which the order was moved is nobody's wish. */
-  isTimeChosen: boolean;
+  /** For later, by the customer: a time to which the order was moved is nobody's wish. */
+  chosenTime?: number | null;
   email: string;
   tableNumber?: string | null;
   includeCutlery: boolean;
@@ -32,6 +32,8 @@ export interface OrderState extends PlacedOrderLists {
   updateOrderLoading: boolean;
   /** What was sent last has not been taken: the server order is an older one. */
   isAnswerMissing: boolean;
+  /** When the back end can have the order ready, as it is set up now. */
+  readyTime?: number;
   /** When the back end last spoke of the server order. */
   orderAnsweredAt?: number;
   /** The last failure of the server order: it stands in the way of paying. */
@@ -62,6 +64,7 @@ export interface OrderState extends PlacedOrderLists {
   /** A rating that waits for the member's engagement id, and the order that it was given for. */
   ratingValue: number | null;
   ratedOrderId?: string;
+  /** The customer has been told that the order can only be ready later. */
   ignoreTimeChange: boolean;
   delivery?: DeliveryDetails | null;
   /** The order's tip is 0 both when the customer wants none and before they were asked. */
@@ -78,7 +81,7 @@ export const initialState: OrderState = {
   orderInitialTime: null,
   orderTime: null,
   orderASAP: true,
-  isTimeChosen: false,
+  chosenTime: null,
   email: '',
   tableNumber: null,
   includeCutlery: false,

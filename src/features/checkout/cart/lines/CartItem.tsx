@@ -53,6 +53,8 @@ export interface CartItemProps extends Omit<CartItemFavouriteProps, 'disabled'> 
   isLoggedInUser: boolean;
   /** The order is being updated. */
   getOrderLoading: boolean;
+  /** A smaller one could have the dishes that are refused. */
+  isOrderTooLarge: boolean;
   updateCartItemQuantity: (index: number, quantity: number) => void;
   deleteItem: (index: number) => void;
   onItemEdit: (index: number) => void;
@@ -66,6 +68,7 @@ export function CartItem({
   index,
   isLoggedInUser,
   getOrderLoading,
+  isOrderTooLarge,
   updateCartItemQuantity,
   deleteItem,
   onItemEdit,
@@ -122,7 +125,7 @@ export function CartItem({
             quantity={cartItem.quantity}
             setQuantity={(quantity) => updateCartItemQuantity(index, quantity)}
             deleteItem={() => deleteItem(index)}
-            isError={cartItem.isValid === false}
+            isError={cartItem.isValid === false && !isOrderTooLarge}
             getOrderLoading={getOrderLoading}
             hidePlusButton={isMerchandise}
           />

@@ -1,5 +1,5 @@
 import { hasOrderTimeShifted } from '@zor/common/data/order/hasOrderTimeShifted';
-import { isOrderInStep } from '@zor/common/data/order/selectors';
+import { isOrderInStep, largeOrderTimeSelector } from '@zor/common/data/order/selectors';
 import { bringOrderUpToDate } from '@zor/common/data/order/orderSync';
 import { orderActions } from '@zor/common/data/order/slice';
 import { backEndTime } from '@zor/common/data/restaurant/selectors';
@@ -34,8 +34,9 @@ export async function confirmOrder(
   const { getOrderResponse: order, orderInitialTime, orderTime, ...setup } = getState().order;
   // The set-up's header tells a new time, the page what is wrong with the order. A table just waits.
   const isTold =
-    setup.orderCollectionType !== CollectionType.TABLE_SERVICE &&
-    hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
+    !!largeOrderTimeSelector(getState()) ||
+    (setup.orderCollectionType !== CollectionType.TABLE_SERVICE &&
+      hasOrderTimeShifted(dispatch, orderInitialTime, orderTime));
   if (!order || isTold || orderAlerts(order).length > 0) return undefined;
   if (order.basket.total === agreed.basket.total) return order;
   dispatch(orderActions.setShowOrderUpdatedModal(true));
