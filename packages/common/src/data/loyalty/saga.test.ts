@@ -41,6 +41,16 @@ it.each([
   expect(loyalty()).toMatchObject({ voucherError, activeReward: null, voucherCode: undefined });
 });
 
+it('lists the reward of a voucher whose answer was lost once the second try is refused', async () => {
+  backEnd.addRule({ method: 'POST', path: 'user/coupons', after: true, drop: true, times: 1 });
+  await apply('WELCOME10');
+  expect(loyalty().rewards.map(({ name }) => name)).not.toContain('10% OFF');
+  await apply('WELCOME10');
+  expect(loyalty().voucherError).toBe('This code has already been used.');
+  await until(() => !loyalty().rewardsLoading);
+  expect(loyalty().rewards.map(({ name }) => name)).toContain('10% OFF');
+});
+
 it('keeps a new reward that an older answer lacks', async () => {
   backEnd.addRule({ method: 'GET', path: 'user/coupons', after: true, delayMs: 100, times: 1 });
   backEnd.clearRequests();
