@@ -357,7 +357,7 @@ describe('sessions', () => {
 
     const account = {
       emailAddress: 'new@example.com',
-      mobileNumber: '+61491570156',
+      mobileNumber: '+61 (491) 570-156',
       firstName: 'New',
       lastName: 'One',
       password: 'Passw0rd1',
@@ -365,9 +365,10 @@ describe('sessions', () => {
       dateOfBirth: '31/12/1990',
     };
     const { accessToken } = (await call('POST', '/prod/auth/signup', account)).body;
-    expect((await call('GET', '/prod/user', undefined, accessToken)).body.dateOfBirth).toBe(
-      '1990-12-31',
-    );
+    expect((await call('GET', '/prod/user', undefined, accessToken)).body).toMatchObject({
+      dateOfBirth: '1990-12-31',
+      phoneNumber: '+61491570156',
+    });
     expect((await call('POST', '/prod/auth/signup', account)).status).toBe(400);
   });
 

@@ -41,9 +41,9 @@ export function registrationRoutes(app: FastifyInstance, world: World): void {
     '/auth/verify',
     { ...membersAndGuests, ...body({ code, mobileNumber: text }) },
     async ({ body: { code: sent, mobileNumber }, member }) => {
-      checkMobileNumber(mobileNumber);
+      const phoneNumber = checkMobileNumber(mobileNumber);
       checkCode(world, sent);
-      if (member) Object.assign(member, { phoneNumber: mobileNumber, verifiedMobileNumber: true });
+      if (member) Object.assign(member, { phoneNumber, verifiedMobileNumber: true });
       return {};
     },
   );
@@ -62,7 +62,7 @@ export function registrationRoutes(app: FastifyInstance, world: World): void {
       { receiveEmails: flag, dateOfBirth: text },
     ),
     async ({ body: account }) => {
-      checkMobileNumber(account.mobileNumber);
+      const phoneNumber = checkMobileNumber(account.mobileNumber);
       checkCode(world, account.code);
       if (memberByEmail(world, account.emailAddress)) {
         return refuse(400, { message: 'There is already an account with this e-mail address.' });
@@ -72,7 +72,7 @@ export function registrationRoutes(app: FastifyInstance, world: World): void {
         password: account.password,
         firstName: account.firstName,
         lastName: account.lastName,
-        phoneNumber: account.mobileNumber,
+        phoneNumber,
         dateOfBirth: birthday(account.dateOfBirth ?? ''),
       });
       member.preferences.email = account.receiveEmails ? 'Subscribed' : 'Unsubscribed';
@@ -162,7 +162,7 @@ export function socialRoutes(app: FastifyInstance, world: World, origins: string
     async ({ body: account }) => {
       const person = world.socialSignUps.get(account.signupProgressToken);
       if (!person) return refuse(400, { message: 'This sign-up has expired. Please try again.' });
-      checkMobileNumber(account.mobileNumber);
+      const phoneNumber = checkMobileNumber(account.mobileNumber);
       checkCode(world, account.code);
       world.socialSignUps.delete(account.signupProgressToken);
 
@@ -173,7 +173,7 @@ export function socialRoutes(app: FastifyInstance, world: World, origins: string
       Object.assign(member, {
         firstName: account.firstName,
         lastName: account.lastName,
-        phoneNumber: account.mobileNumber,
+        phoneNumber,
         verifiedMobileNumber: true,
       });
       return currentUser(world, member);

@@ -4,9 +4,11 @@ import type { World } from '../world';
 
 const REFUSED_NUMBER = '+61491570110';
 
-export function checkMobileNumber(mobile: string): void {
-  if (/^\+\d{10,14}$/.test(mobile) && mobile !== REFUSED_NUMBER) return;
-  refuse(400, {
+/** Gives the number without what people and contact cards put between the digits. */
+export function checkMobileNumber(typed: string): string {
+  const mobile = typed.replace(/[\s()-]/g, '');
+  if (/^\+\d{10,14}$/.test(mobile) && mobile !== REFUSED_NUMBER) return mobile;
+  return refuse(400, {
     title: 'InvalidMobileNumberException',
     message: 'Please enter a valid mobile number.',
   });
