@@ -9,7 +9,8 @@ import { promoActions } from '@zor/common/data/promo/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import { rootReducer } from '@zor/common/data/store/rootReducer';
 import { userActions } from '@zor/common/data/user/slice';
-import type { Reward } from '@zor/common/domain/types/loyalty';
+import type { Reward, UserLoyalty } from '@zor/common/domain/types/loyalty';
+import type { ServerUserRecord } from '@zor/common/domain/types/user';
 import { useFeatureIsOn } from '@zor/common/platform/featureFlags';
 import { checkLocationPermission } from '@zor/common/platform/location';
 import { recorder } from '@zor/common/platform/recorder';
@@ -19,6 +20,7 @@ import { Provider } from 'react-redux';
 import seed from '../../../server/src/seed/restaurants.json';
 import { goBack, navigate } from '../../navigation/navigate';
 import { BarcodeContainer } from './barcode/BarcodeContainer';
+import { VorlaLoyaltyCardContainer } from './barcode/VorlaLoyaltyCardContainer';
 import { RewardsScreenContainer } from './offers/RewardsScreenContainer';
 import { VoucherCodeContainer } from './voucher/VoucherCodeContainer';
 import { PromosAndRewardsContainer } from './wallet/PromosAndRewardsContainer';
@@ -124,6 +126,18 @@ it.each([
   expect(menu.needScrollToHotDrinks).toBe(!!route);
   expect(user.messageToast?.title).toBe(route ? undefined : 'Reward will appear in your cart');
   expect(recorder.calls('attribution')).toHaveLength(route ? 0 : 1);
+});
+
+it('shows the last known balance under the barcode until the new one comes', () => {
+  const { store } = start(<VorlaLoyaltyCardContainer />);
+  const balance = { actualPointsBalance: 80, actualDollarsBalance: 12.5 } as UserLoyalty;
+  const ann = { firstName: 'Ann', lastName: 'Lee', loyalty: balance } as ServerUserRecord;
+  act(() => void store.dispatch(userActions.setUserProfile(ann)));
+  screen.getByText('80');
+  screen.getByText('$12.50');
+  const newBalance = { ...balance, actualPointsBalance: 90 };
+  act(() => void store.dispatch(loyaltyActions.setUserLoyaltyToState(newBalance)));
+  screen.getByText('90');
 });
 
 it('reports the nearest restaurant when the barcode is shown', async () => {

@@ -72,7 +72,8 @@ export const VorlaLoyaltyCard = ({
 
 export function VorlaLoyaltyCardContainer() {
   const profile = useAppSelector((state) => state.user.profile);
-  const loyalty = useAppSelector((state) => state.loyalty.loyalty);
+  // Until the balance has come, and when it doesn't, the last known one.
+  const loyalty = useAppSelector((state) => state.loyalty.loyalty) ?? profile?.loyalty;
   return (
     <VorlaLoyaltyCard
       firstName={profile?.firstName ?? ''}
