@@ -67,7 +67,9 @@ export function* handleGooglePlaceDetailSearchSuccess({ payload }: PayloadAction
 }
 
 export function* handleGetNearestStore() {
-  const nearest = yield* select(nearestStoreSelector);
+  const { stores } = yield* select(stateSelector(StateEnum.store));
+  // Without the customer's position, the one nearest to the place that was searched for.
+  const nearest = (yield* select(nearestStoreSelector)) ?? stores.at(0);
   yield* put(AnalyticsAction.setNearestStore(nearest?.name ?? null));
 }
 
