@@ -58,6 +58,8 @@ export function useCartRewards(isLoading: boolean) {
   ]);
 
   const toggle = ({ errorMessage: _, ...reward }: Reward) => {
+    // It told about the choice before.
+    dispatch(userActions.setMessageToast(null));
     if (reward.userCouponCode === activeReward?.userCouponCode) {
       dispatch(loyaltyActions.clearActiveReward());
     } else {
