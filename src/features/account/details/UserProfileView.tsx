@@ -1,5 +1,6 @@
 import type { UserProfileChange } from '@zor/common/data/user/slice';
 import { InputType } from '@zor/common/domain/account/constants';
+import { trimmedNames } from '@zor/common/domain/account/registration';
 import { birthdayBuilder } from '@zor/common/domain/format/birthdayMask';
 import { validateBirthday } from '@zor/common/domain/format/dates';
 import { validateName } from '@zor/common/domain/format/validators';
@@ -69,7 +70,8 @@ export const UserProfileView = (props: UserProfileViewProps) => {
     Keyboard.dismiss();
     const found = findDetailErrors(details);
     setErrors(found);
-    if (!isUnchanged && !Object.values(found).includes(true)) onUpdateUserAccount(details);
+    if (isUnchanged || Object.values(found).includes(true)) return;
+    onUpdateUserAccount({ ...details, ...trimmedNames(details) });
   };
   const input = (
     field: keyof UserProfileChange,

@@ -27,6 +27,7 @@ it.each<[Partial<RegistrationDetails>, string[]]>([
   ],
   [{ password: 'Passw rd1' }, ['password', 'confirmPassword']],
   [{ password: 'ÄÖÜäöü12', confirmPassword: 'ÄÖÜäöü12' }, ['password']],
+  [{ firstName: ' ' }, ['firstName']],
   [{ mobileNumber: '12' }, ['phone']],
   [{ birthday: `31/12/${thisYear - 10}` }, []],
   [{ birthday: `01/01/${thisYear - 9}` }, ['birthday']],
@@ -45,7 +46,8 @@ it('asks for e-mails only when the customer wants them', () => {
 });
 
 it('sends the code of a sign-up as a number and that of a social one as it was typed', () => {
-  expect(buildSignUp(zoe, '012345', true, ids)).toEqual({
+  // Phone keyboards add a blank to what they suggest.
+  expect(buildSignUp({ ...zoe, firstName: 'Zoe ' }, '012345', true, ids)).toEqual({
     emailAddress: 'zoe@example.com',
     mobileNumber: '+61491570156',
     firstName: 'Zoe',

@@ -5,6 +5,7 @@ import type {
 import {
   getMobileNumberWithDialCode,
   registrationBasicCheck,
+  trimmedNames,
 } from '@zor/common/domain/account/registration';
 import { InputType } from '@zor/common/domain/account/constants';
 import { birthdayBuilder } from '@zor/common/domain/format/birthdayMask';
@@ -87,8 +88,7 @@ export const buildSignUp = (
 ): RegisterUserRequest => ({
   emailAddress: details.emailAddress,
   mobileNumber: fullMobileNumber(details),
-  firstName: details.firstName,
-  lastName: details.lastName,
+  ...trimmedNames(details),
   password: details.password,
   code: Number.parseInt(code, 10),
   receiveEmails,
@@ -104,8 +104,7 @@ export const buildSocialSignUp = (
 ): RegisterSocialUserRequest => ({
   verificationId: verification?.identifier,
   mobileNumber: fullMobileNumber(details),
-  firstName: details.firstName,
-  lastName: details.lastName,
+  ...trimmedNames(details),
   code,
   signupProgressToken,
   ...deviceIds,

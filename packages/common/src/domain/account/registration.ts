@@ -19,6 +19,12 @@ export const registrationBasicCheck = (
   mobileNumber: string,
 ) => [firstName, lastName, email, password, confirmPassword, mobileNumber].every(Boolean);
 
+/** Phone keyboards add a blank after each word. */
+export const trimmedNames = (names: { firstName: string; lastName: string }) => ({
+  firstName: names.firstName.trim(),
+  lastName: names.lastName.trim(),
+});
+
 /**
  * A number that starts with "+" is sent as it was typed. In all others the back end refuses the
  * blanks, hyphens and brackets that customers type between the digits.

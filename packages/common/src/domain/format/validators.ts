@@ -3,7 +3,7 @@ const ADDRESS =
 
 // These two answer true when the text is INVALID: forms keep the answer as the field's error flag.
 export const validateEmail = (text: string) => !ADDRESS.test(text);
-export const validateName = (text: string) => !/^[\p{L}\p{M} ,.'’-]+$/u.test(text);
+export const validateName = (text: string) => !/^[\p{L}\p{M} ,.'’-]+$/u.test(text.trim());
 
 export const isEightChars = (text: string) => text.length >= 8;
 export const hasLowerCase = (text: string) => text !== text.toUpperCase();
