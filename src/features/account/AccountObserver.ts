@@ -8,6 +8,13 @@ import { reportChangedDetails, reportFailure, reportSuccess } from './reports';
 import { forgetCustomer } from './signOut/signOut';
 import { useWhenRaised } from './useWhenRaised';
 
+/** They show by themselves what was refused. */
+const changePages = {
+  details: 'UserManagement',
+  email: 'UpdateEmail',
+  password: 'ChangePassword',
+} as const;
+
 /** Tells what was changed in the account, wherever the customer is when the answer comes. */
 export function AccountObserver() {
   const store = useAppStore();
@@ -15,22 +22,22 @@ export function AccountObserver() {
   const {
     errorMessage,
     isUpdateUserSuccess,
-    isUpdateUserRefused,
+    refusedChange,
     isEmailUpdated,
     isMobileNumberUpdated,
     isPasswordUpdated,
     isAccountDeleted,
   } = useAppSelector((state) => state.user);
   const notifications = useAppSelector((state) => state.notificationsCenter);
-  // That page shows by itself what was refused.
-  const isSeen = useIsRouteInFront('UserManagement');
+  const isRefusalSeen = useIsRouteInFront(changePages[refusedChange ?? 'details']);
 
   useWhenRaised(isUpdateUserSuccess, () => {
     reportChangedDetails(store);
     reportSuccess(store, 'UserManagement:userAccountUpdateSuccess');
     dispatch(userActions.resetUserAccount());
   });
-  useWhenRaised(isUpdateUserRefused && !isSeen, () => {
+  useWhenRaised(!!refusedChange, () => {
+    if (isRefusalSeen) return;
     reportFailure(store, errorText(errorMessage));
     dispatch(userActions.resetError());
   });

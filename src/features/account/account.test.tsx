@@ -25,6 +25,10 @@ import { NotificationsContainer } from './notifications/NotificationsContainer';
 import { MyZorContainer } from './tab/MyZorContainer';
 
 jest.mock('../../navigation/navigate');
+let mockPageInFront = '';
+jest.mock('../../navigation/pageInFront', () => ({
+  useIsRouteInFront: (name: string) => name === mockPageInFront,
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
@@ -154,7 +158,7 @@ it('saves one changed detail and leaves the others as they were', async () => {
   const { state } = await open(UserProfileContainer);
   await type('TextInput', '');
   await type('TextInput', '01/01/1999');
-  await type('TextInput', 'Anna', 0);
+  await type('TextInput', 'Anna ', 0);
   await press('SAVE');
   await waitFor(() => expect(goBack).toHaveBeenCalled());
   const [{ body }] = backEnd.requests().filter(({ method }) => method === 'PATCH');
@@ -162,20 +166,34 @@ it('saves one changed detail and leaves the others as they were', async () => {
   expect(state().user.messageToast?.iconType).toBe('check');
 });
 
-it('tells of a refused change, also when nobody looks at it any more', async () => {
-  const { store, state } = await open(UserProfileContainer);
-  screen.unmount();
-  render(
-    <Provider store={store}>
-      <AccountObserver />
-    </Provider>,
-  );
-  backEnd.addRule({ method: 'PATCH', path: 'user', status: 500, body: { message: 'Not now' } });
-  const change = { firstName: 'Anna', lastName: 'Lee', dateOfBirth: '01/01/1999' };
-  store.dispatch(userActions.updateUserProfile(change));
-  await waitFor(() => expect(state().user.messageToast?.title).toBe('Not now'));
-  expect(state().user.errorMessage).toBeUndefined();
-});
+it.each([
+  [
+    'UserManagement',
+    userActions.updateUserProfile({ firstName: 'Anna', lastName: 'Lee', dateOfBirth: '' }),
+  ],
+  ['UpdateEmail', userActions.updateUserEmail({ email: 'anna@example.com' })],
+  ['ChangePassword', userActions.changeUserPassword({ oldPassword: 'a', newPassword: 'b' })],
+  ['ChangePassword', userActions.setUserPassword({ password: 'b' })],
+])(
+  'tells what was refused once: on the page %s, or wherever the member is',
+  async (page, change) => {
+    const { store, state } = await open(() => null);
+    backEnd.addRule({ path: 'user|password', status: 500, body: { message: 'Not now' }, times: 2 });
+    const user = () => state().user;
+    mockPageInFront = page;
+    store.dispatch(change);
+    await waitFor(() => expect(user().errorMessage?.message).toBe('Not now'));
+    await settle();
+    mockPageInFront = '';
+    store.dispatch(userActions.setOfflineStatus(true));
+    await settle();
+    expect(user().messageToast).toBeNull();
+
+    store.dispatch(change);
+    await waitFor(() => expect(user().messageToast?.title).toBe('Not now'));
+    expect(user().errorMessage).toBeUndefined();
+  },
+);
 
 it('replaces no password without the old one while the details are unknown', async () => {
   const { store, state } = await open(ChangePasswordContainer);

@@ -121,6 +121,7 @@ export function ChangePasswordContainer() {
 
   useEffect(() => {
     dispatch(userActions.resetUserAccount());
+    return () => void dispatch(userActions.resetError());
   }, [dispatch]);
 
   const save = ({ currentPassword, newPassword }: PasswordForm) => {

@@ -15,8 +15,8 @@ export interface UserState {
   /** Null until somebody signs in, absent after a sign-out. */
   profile?: UserProfile | null;
   isUpdateUserSuccess: boolean;
-  /** The last change was refused, and the customer has not gone on from it yet. */
-  isUpdateUserRefused: boolean;
+  /** What the last refusal was about, until the customer has gone on from it. */
+  refusedChange?: 'details' | 'email' | 'password';
   messageToast: ToastMessage | null;
   postTermsAndConditionsLoading: boolean;
   /** As thrown. */
@@ -58,7 +58,6 @@ export const initialState: UserState = {
   isDeleteUserLoading: false,
   profile: null,
   isUpdateUserSuccess: false,
-  isUpdateUserRefused: false,
   messageToast: null,
   postTermsAndConditionsLoading: false,
   postTermsAndConditionsError: null,
@@ -83,6 +82,7 @@ export const initialState: UserState = {
 const start = (state: UserState) => {
   state.isLoading = true;
   state.errorMessage = undefined;
+  state.refusedChange = undefined;
 };
 
 const succeed = (state: UserState) => {
@@ -94,6 +94,13 @@ const fail = (state: UserState, { payload }: PayloadAction<ApiErrorResponse>) =>
   state.isLoading = false;
   state.errorMessage = payload;
 };
+
+const refuse =
+  (change: UserState['refusedChange']) =>
+  (state: UserState, action: PayloadAction<ApiErrorResponse>) => {
+    fail(state, action);
+    state.refusedChange = change;
+  };
 
 const settleTerms = (state: UserState, upToDate: boolean, error: unknown = null) => {
   state.isTermsAndConditionsUpToDate = upToDate;
@@ -143,7 +150,7 @@ const userSlice = createSlice({
     setUserProfileError: fail,
     updateUserProfile(state, _: PayloadAction<UserProfileChange>) {
       state.isLoading = true;
-      state.isUpdateUserRefused = false;
+      state.refusedChange = undefined;
     },
     updateUserProfileSuccess(state, { payload }: PayloadAction<UserProfileChange>) {
       succeed(state);
@@ -153,7 +160,7 @@ const userSlice = createSlice({
     },
     updateUserProfileError(state, { payload }: PayloadAction<ApiErrorResponse | undefined>) {
       state.isLoading = false;
-      state.isUpdateUserRefused = true;
+      state.refusedChange = 'details';
       if (payload) state.errorMessage = payload;
     },
     resetUserAccount(state) {
@@ -163,7 +170,7 @@ const userSlice = createSlice({
     },
     resetError(state) {
       state.errorMessage = undefined;
-      state.isUpdateUserRefused = false;
+      state.refusedChange = undefined;
       state.postTermsAndConditionsError = null;
     },
 
@@ -178,7 +185,7 @@ const userSlice = createSlice({
       state.isLoading = false;
       state.isPasswordUpdated = true;
     },
-    changeUserPasswordFailure: fail,
+    changeUserPasswordFailure: refuse('password'),
 
     // Mobile number
     /** A code has confirmed it. */
@@ -216,7 +223,7 @@ const userSlice = createSlice({
       state.profile.email = payload.email;
       state.profile.verifiedEmail = false;
     },
-    updateUserEmailFailed: fail,
+    updateUserEmailFailed: refuse('email'),
     verifyEmailAddress(state) {
       state.verifyEmailAddressLoading = true;
     },
