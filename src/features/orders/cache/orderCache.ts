@@ -1,3 +1,4 @@
+import { atSessionEnd } from '@zor/common/data/auth/sessionEnd';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import type { RootState } from '@zor/common/data/store/rootReducer';
@@ -7,7 +8,14 @@ import { SortingType } from '@zor/common/domain/order/constants';
 import { isPlacedOrder, sortOrderByTime } from '@zor/common/domain/order/placedOrders';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import { AppSettings } from '@zor/common/platform/config';
-import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '@zor/common/platform/storage';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
+import {
+  deleteValueFromSecureStorage,
+  getValueFromAsyncStorage,
+  getValueFromSecureStorage,
+  saveValueInAsyncStorage,
+  saveValueInSecureStorage,
+} from '@zor/common/platform/storage';
 
 const GUEST = 'guest';
 
@@ -35,13 +43,26 @@ function parseOrders(text: string | null): CheckoutResponse[] {
   }
 }
 
-const readOrders = async (key: string) => parseOrders(await getValueFromAsyncStorage(key));
+/** At the end of the session the profile, which they are made of, is gone already. */
+const memberKeys = new Set<string>();
+atSessionEnd(() => memberKeys.forEach((key) => void deleteValueFromSecureStorage(key)));
+
+/** Others may use the same browser: there a member's copy ends with the session, or with the tab. */
+const storageOf = (key: string) => {
+  if (operatingSystem.name !== 'web' || key === keyOf()) {
+    return { read: getValueFromAsyncStorage, save: saveValueInAsyncStorage };
+  }
+  memberKeys.add(key);
+  return { read: getValueFromSecureStorage, save: saveValueInSecureStorage };
+};
+
+const readOrders = async (key: string) => parseOrders(await storageOf(key).read(key));
 
 /** An empty list is one that has not been loaded yet: placed orders don't vanish. */
 const writeOrders = async (key: string, orders: CheckoutResponse[]) => {
   const isTooLong = orders.length > AppSettings.orderListLimit;
   const kept = isTooLong ? orders.slice(0, AppSettings.orderListLimit - 1) : orders;
-  if (kept.length) await saveValueInAsyncStorage(key, JSON.stringify(kept));
+  if (kept.length) await storageOf(key).save(key, JSON.stringify(kept));
 };
 
 /** The first list's record counts for an order that is in both. */

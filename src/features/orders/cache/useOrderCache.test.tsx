@@ -1,12 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { forgetSession } from '@zor/common/data/auth/sessionEnd';
 import { guestActions } from '@zor/common/data/guest/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { userActions } from '@zor/common/data/user/slice';
 import type { CheckoutResponse } from '@zor/common/domain/types/order';
 import type { UserProfile } from '@zor/common/domain/types/user';
+import { operatingSystem } from '@zor/common/platform/operatingSystem';
 import {
   clearAsyncStorage,
   getValueFromAsyncStorage,
+  getValueFromSecureStorage,
   saveValueInAsyncStorage,
 } from '@zor/common/platform/storage';
 import { Provider } from 'react-redux';
@@ -14,6 +17,8 @@ import { Provider } from 'react-redux';
 import { placedOrder } from '../../../../test/placedOrder';
 import { screenStore } from '../../../../test/screenStore';
 import { useOrderCache } from './useOrderCache';
+
+jest.mock('@zor/common/platform/storage/secureStore');
 
 const ann = { phoneNumber: '0491' } as UserProfile;
 const idsOf = (orders: CheckoutResponse[]) => orders.map(({ order }) => order.orderId);
@@ -100,6 +105,25 @@ it("keeps a member's copy until the lists have come, and brings it back when the
 
   await app.dispatch(list(placedOrder('2'), placedOrder('1')));
   expect(await stored('0491')).toEqual(['2', '1']);
+});
+
+it("keeps a member's orders in a browser until the session ends, and a guest's beyond", async () => {
+  jest.replaceProperty(operatingSystem, 'name', 'web');
+  const app = start();
+  const secured = () => getValueFromSecureStorage('orderCache:0491');
+  await app.fetch();
+  await app.dispatch(guestActions.storeGuestOrder(placedOrder('1')));
+  await app.dispatch(userActions.setUserProfile(ann));
+  await app.fetch();
+  await app.dispatch(list(placedOrder('2')));
+  expect(await secured()).toContain('"2"');
+  expect(await stored('0491')).toEqual([]);
+
+  await app.dispatch(userActions.clearUserProfile());
+  forgetSession();
+  expect(await secured()).toBeNull();
+  expect(await stored('guest')).toEqual(['1']);
+  jest.restoreAllMocks();
 });
 
 it("adds a guest's copy to the member's, if there is one", async () => {
