@@ -9,7 +9,7 @@ import { appState } from '@zor/common/platform/appState';
 import { contentCards, inAppMessages } from '@zor/common/platform/engagement';
 import { createFlagClient, FeatureFlagProvider } from '@zor/common/platform/featureFlags';
 import { checkLocationPermission, enableLocationServices } from '@zor/common/platform/location';
-import { clearAsyncStorage } from '@zor/common/platform/storage';
+import { clearAsyncStorage, saveValueInAsyncStorage } from '@zor/common/platform/storage';
 import { saveHasShownLocationPermissionPrompt } from '@zor/common/platform/storage/locationPrompt';
 import { Provider } from 'react-redux';
 
@@ -23,7 +23,7 @@ let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
-  useFocusEffect: jest.requireActual('react').useEffect,
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
   useRoute: () => ({ name: 'Home' }),
   useNavigation: () => ({ isFocused: () => true }),
 }));
@@ -184,6 +184,26 @@ it('shows promotions as marketing sends them, and keeps them when other cards co
   contentCards.send([{ ...promotion, extras: {} }]);
   contentCards.send([]);
   await see('Promotions');
+});
+
+it.each([
+  ['marketing has none', false, {}],
+  [
+    'it is for another restaurant',
+    true,
+    { body: [{ brazeOfferId: 'o', participatingStores: [9] }] },
+  ],
+  ['nobody knows where it holds', true, { status: 500 }],
+])('keeps no room for a promotion when %s', async (_, isSent, answer) => {
+  await saveValueInAsyncStorage('promotionCount', '1');
+  backEnd.addRule({ path: 'store/offers', ...answer });
+  const { store } = start();
+  const rooms = () => screen.queryAllByLabelText('PromotionsRoom', { includeHiddenElements: true });
+  await waitFor(() => expect(rooms()).toHaveLength(1), soon);
+  const extras = { feed_type: 'promotion', store_offer_id: 'o' };
+  contentCards.send(isSent ? [{ id: 'p', type: 'Classic', extras }] : []);
+  store.dispatch(userActions.setIsBrazeInitialised(true));
+  await waitFor(() => expect(rooms()).toHaveLength(0));
 });
 
 it.each([

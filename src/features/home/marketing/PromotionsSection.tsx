@@ -74,11 +74,12 @@ const openInApp = (url?: string) => {
 /** What marketing offers at the selected restaurant. */
 export function PromotionsSection() {
   const dispatch = useAppDispatch();
-  const { promos, availablePromos } = useAppSelector((state) => state.promo);
+  const { promos, availablePromos, areOffersKnown } = useAppSelector((state) => state.promo);
+  const [hasNone, setHasNone] = useState(false);
 
   useContentCards((cards) => {
     const promotions = mapPromotionCards(cards).map(({ displayOrder, ...promotion }) => promotion);
-    if (!promotions.length) return;
+    if (!promotions.length) return setHasNone(true);
     const promos = removeDuplicateByKey(promotions, 'imageUrl');
     dispatch(promoActions.setPromos({ promos, clearCurrentPromos: true }));
   });
@@ -87,7 +88,7 @@ export function PromotionsSection() {
     if (promos.length) dispatch(promoActions.getStoreOffers());
   }, [dispatch, promos]);
 
-  const expected = usePromotionsRoom(availablePromos.length);
+  const expected = usePromotionsRoom(availablePromos.length, hasNone || areOffersKnown);
   return availablePromos.length === 0 && expected > 0 ? (
     <PromotionsRoom count={expected} />
   ) : (

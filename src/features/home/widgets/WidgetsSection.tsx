@@ -9,7 +9,7 @@ import {
 import { t } from '@zor/common/texts';
 import { PlaceholderSection } from '@zor/common/ui/loading/PlaceholderSection';
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { lazyPart } from '../../../navigation/lazyPart';
 import { navigate } from '../../../navigation/navigate';
@@ -94,6 +94,7 @@ export function WidgetsSection() {
   const entries = widgetList(config);
   const missing = isMember ? entries.findIndex((entry) => isArriving[entry.componentName]) : -1;
   const isWaiting = useForAMoment(missing >= 0);
+  const { height } = useWindowDimensions();
   return (
     <>
       {entries.map(({ componentName, id }, index) => (
@@ -105,7 +106,12 @@ export function WidgetsSection() {
           </View>
         </Fragment>
       ))}
-      {isWaiting && <PlaceholderSection />}
+      {isWaiting && (
+        // Nor does the page below come into sight, however high the screen is.
+        <View style={{ minHeight: height }}>
+          <PlaceholderSection />
+        </View>
+      )}
     </>
   );
 }

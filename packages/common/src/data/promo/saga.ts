@@ -21,7 +21,9 @@ export function* handleGetStoreOffer() {
       }),
     );
   } catch (failure) {
-    yield* put(errorActions.setErrorAPIResponse(buildErrorResponse(failure)));
+    const error = buildErrorResponse(failure);
+    yield* put(promoActions.error(error));
+    yield* put(errorActions.setErrorAPIResponse(error));
   }
 }
 

@@ -9,6 +9,8 @@ export interface PromoState {
   /** The cards to show for the selected restaurant. */
   availablePromos: PromotionCardData[];
   storeOffers: StoreOffer[];
+  /** They have been asked for, and were answered or could not be had. */
+  areOffersKnown: boolean;
   storeOfferIdSelected?: string;
   selectedAvailablePromo?: PromotionCardData;
   selectedAvailablePromoDetails?: StoreOffer;
@@ -20,6 +22,7 @@ export const initialState: PromoState = {
   promos: [],
   availablePromos: [],
   storeOffers: [],
+  areOffersKnown: false,
   isPromotionsModalVisible: false,
 };
 
@@ -67,6 +70,7 @@ const promoSlice = createSlice({
         payload.availablePromos,
         payload.clearCurrentAvaiablePromos,
       );
+      state.areOffersKnown = true;
     },
     getAvailablePromos() {},
     setStoreOfferIdSelected(
@@ -96,6 +100,7 @@ const promoSlice = createSlice({
     },
     error(state, { payload }: PayloadAction<unknown>) {
       state.error = payload;
+      state.areOffersKnown = true;
     },
   },
   extraReducers: (builder) =>
