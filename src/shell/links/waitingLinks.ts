@@ -29,15 +29,22 @@ export function onceNothingIsPaid(store: AppStore, follow: () => void) {
   once(store, () => !isOrderBeingPaid(store.getState()), follow);
 }
 
-/** Also goes on when the restaurants could not be loaded: the link then finds none. */
+/** Also goes on when the restaurants could not be loaded at the second try either: the link finds none. */
 export function onceRestaurantsAreKnown(store: AppStore, follow: () => void) {
   const restaurants = () => store.getState().store;
-  const { stores, error: earlierError, getStoresLoading } = restaurants();
-  if (!stores.length && !getStoresLoading) store.dispatch(storeActions.getStores());
+  const ask = () => store.dispatch(storeActions.getStores());
+  // An error from before says nothing about the list that is asked for now.
+  let { error: knownError } = restaurants();
+  let failures = 0;
+  if (!restaurants().stores.length && !restaurants().getStoresLoading) ask();
   const isKnown = () => {
     const { stores, error } = restaurants();
-    // An error from before says nothing about the list that is asked for now.
-    return stores.length > 0 || (!!error && error !== earlierError);
+    if (error && error !== knownError) {
+      knownError = error;
+      failures += 1;
+      if (failures === 1) ask();
+    }
+    return stores.length > 0 || failures > 1;
   };
   once(store, isKnown, follow);
 }
