@@ -39,7 +39,7 @@ const version = process.env.APP_VERSION || '0.1.0';
 const buildNumber = process.env.BUILD_NUMBER || '1';
 
 /** Links that the attribution service makes open the app. */
-const linkDomain = process.env.BRANCH_DOMAIN;
+const linkDomain = process.env.EXPO_PUBLIC_BRANCH_DOMAIN;
 const linkHosts = linkDomain ? [linkDomain, linkDomain.replace('.', '-alternate.')] : [];
 const branchKey = process.env.EXPO_PUBLIC_BRANCH_KEY;
 

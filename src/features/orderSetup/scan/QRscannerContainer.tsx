@@ -1,6 +1,6 @@
 import { branchActions } from '@zor/common/data/branch/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
-import { attribution } from '@zor/common/platform/attribution';
+import { openCode } from '@zor/common/platform/links';
 import { requestCameraPermission } from '@zor/common/platform/permissions/camera';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
@@ -94,7 +94,7 @@ export function QRscannerContainer() {
   const onScan = (text: string) => {
     if (!text) return;
     setScanned(true);
-    attribution.openURL(text);
+    openCode(text);
   };
   return (
     <QRscanner

@@ -47,6 +47,7 @@ export const AppSettings = {
     endpoint: build.BRAZE_ENDPOINT,
   },
   branchKey: build.BRANCH_KEY,
+  branchDomain: build.BRANCH_DOMAIN,
   datadog: {
     rumApplicationId: build.DATADOG_APPLICATION_ID,
     rumClientToken: build.DATADOG_CLIENT_TOKEN,

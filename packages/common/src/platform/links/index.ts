@@ -33,6 +33,9 @@ export const openLink = async (address: string) => {
 /** What marketing links to. The deep-link service knows where it leads. */
 export const openOffer = (address: string) => attribution.openURL(address);
 
+/** What the code on a table holds. */
+export const openCode = (text: string) => attribution.openURL(text);
+
 /** Where the identity provider sends the customer back to. */
 export const socialReturnAddress = () => `${AppSettings.appUrlScheme}://social`;
 

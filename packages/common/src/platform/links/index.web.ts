@@ -1,5 +1,6 @@
 import { attribution } from '../attribution';
 import { appLink } from '../attribution/systemLinks.web';
+import { AppSettings } from '../config';
 import { isInAppBrowseable } from './addresses';
 import { openSystemLink as openInTab } from './systemLink';
 
@@ -20,6 +21,16 @@ export const openOffer = (address: string) => {
   const isOurs = address.startsWith(`${window.location.origin}/`);
   if (isInAppBrowseable(address) && !isOurs) void openLink(address);
   else attribution.openURL(address);
+};
+
+/**
+ * What the code on a table holds. Where a link of the deep-link service leads is known to that service
+ * alone, which sends the browser there.
+ */
+export const openCode = (text: string) => {
+  const { branchDomain } = AppSettings;
+  if (branchDomain && text.startsWith(`https://${branchDomain}/`)) window.location.assign(text);
+  else attribution.openURL(text);
 };
 
 /** Where the identity provider sends the customer back to: a page of this site. */

@@ -62,6 +62,22 @@ it('follows the end of a sign-in without the system, and nothing when the custom
   expect(opened()).toEqual([]);
 });
 
+it.each([
+  ['https://zor.app.link/table7', true],
+  ['https://zor.app.link.example.com/table7', false],
+  ['dedori://OrderSetup?storeId=12&tableNumber=7', false],
+])('leaves the code %p in a browser to the deep-link service: %p', async (text, isLeft) => {
+  const assign = jest.fn();
+  Object.assign(globalThis, { window: { location: { assign } } });
+  const { AppSettings } = await import('../config');
+  Object.assign(AppSettings, { branchDomain: 'zor.app.link' });
+  const { attribution } = await import('../attribution');
+  const openURL = jest.spyOn(attribution, 'openURL').mockReturnValue();
+  const { openCode } = await import('./index.web');
+  openCode(text);
+  expect([assign.mock.calls, openURL.mock.calls]).toEqual(isLeft ? [[[text]], []] : [[], [[text]]]);
+});
+
 describe('maps', () => {
   const point = '-33.8688,151.2093';
   const search = `https://www.google.com/maps/search/?api=1&query=${point}&center=${point}`;
