@@ -20,7 +20,7 @@ const run = (tool: string, ...options: string[]) =>
 /** The local back end and the web build, side by side; when one ends, so does the other. */
 const children: ChildProcess[] = [
   run('tsx', 'server/src/main.ts'),
-  run('expo', 'start', '--web', '--port', port),
+  run('expo', 'start', '--web', '--localhost', '--port', port),
 ];
 
 let isStopping = false;
