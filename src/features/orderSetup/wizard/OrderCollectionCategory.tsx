@@ -17,6 +17,8 @@ import { useTypeChoice } from './useTypeChoice';
 
 /** Below it the courier's badge would touch the title of its button. */
 const NARROW_WIDTH = 375;
+/** Below it there is room for one scooter only: the badge's own. */
+const NARROWEST_WIDTH = 345;
 
 const SLIDE_MS = 200;
 const easingIn = Easing.bezier(0.28, 0, 0.63, 1);
@@ -86,7 +88,7 @@ export function OrderCollectionCategory(props: StepProps) {
         <PrimaryYellowButton
           defaultImageType
           buttonName={t('OrderManagement:delivery')}
-          icon={icons.icon_delivery}
+          icon={width < NARROWEST_WIDTH ? undefined : icons.icon_delivery}
           iconWidth={45}
           rightIcon={images.delivery_with_uber_icon}
           rightIconWidth={width < NARROW_WIDTH ? 80 : 95}

@@ -105,8 +105,10 @@ const styles = StyleSheet.create({
   face: {
     minHeight: 104,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: Spacing.Light,
+    columnGap: Spacing.Light,
+    rowGap: Spacing.Thin,
     padding: Spacing.Thin,
   },
   open: { backgroundColor: Colors.starburst },
@@ -114,7 +116,8 @@ const styles = StyleSheet.create({
   hovered: { backgroundColor: Colors.starburstOpacity },
   pressed: { backgroundColor: Colors.lightestGrey },
   image: { width: 110, height: 88 },
-  texts: { flex: 1 },
+  // On a narrow page they stand below the picture.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 84 },
   removal: { ...Typography.bodyTwo, marginTop: Spacing.ExtraThin },
   reset: {
     position: 'absolute',

@@ -7,6 +7,7 @@ import { AppText } from '@zor/common/ui/text/AppText';
 import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
+import type { WheelEvent } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 export interface StoreFilterProps {
@@ -41,12 +42,18 @@ export function StoreFilterTag({ title, selected, onPress }: StoreFilterTagProps
   );
 }
 
+/** A mouse turns its wheel up and down only. */
+const followWheel = {
+  onWheel: ({ currentTarget, deltaY }: WheelEvent) => currentTarget.scrollBy({ left: deltaY }),
+};
+
 const fade = ['rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0)'] as const;
 
 export function StoreFilter({ storeTags, selectedTags, onSelectedUpdate }: StoreFilterProps) {
   return (
     <View>
       <ScrollView
+        {...followWheel}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}

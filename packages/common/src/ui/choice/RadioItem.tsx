@@ -21,7 +21,6 @@ export const RadioItem = <Id extends string | number>({
   selectedOption,
   children,
 }: RadioItemProps<Id>) => {
-  const dotColor = selected ? CommonColors.darkGrey : CommonColors.white;
   return (
     <ChoiceRow
       role="radio"
@@ -33,7 +32,7 @@ export const RadioItem = <Id extends string | number>({
     >
       <View style={styles.content}>{children}</View>
       <View style={[styles.circle, disabled ? styles.disabled : styles.raised]}>
-        <View style={[styles.dot, { backgroundColor: dotColor }, disabled && styles.disabled]} />
+        {selected && !disabled && <View style={styles.dot} />}
       </View>
     </ChoiceRow>
   );
@@ -49,6 +48,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',
+    // High-contrast colours show borders only, and that in a colour of their own.
+    borderWidth: 1,
+    borderColor: CommonColors.transparent,
     backgroundColor: CommonColors.white,
     boxShadow: softShadow(4, CommonColors.shadow, [1, 2]),
   },
@@ -59,6 +61,12 @@ const styles = StyleSheet.create({
       '0 0 8px rgba(23, 23, 23, 0.1)',
     ].join(', '),
   },
-  dot: { width: 20, height: 20, borderRadius: 10 },
+  dot: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 10,
+    borderColor: CommonColors.darkGrey,
+  },
   disabled: { backgroundColor: CommonColors.lightGrey },
 });

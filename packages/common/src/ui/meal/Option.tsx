@@ -81,7 +81,14 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.Medium,
   },
   // On a narrow page the picture stands above, and the price below: no word is broken.
-  main: { flexGrow: 1, flexShrink: 1, flexBasis: 136, flexDirection: 'row', alignItems: 'center' },
+  main: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 136,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: Spacing.Thin,
+  },
   textsAndPrice: {
     flex: 1,
     flexDirection: 'row',

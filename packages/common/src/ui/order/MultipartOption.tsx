@@ -42,13 +42,15 @@ export const MultipartOption = ({ entry, cheapestPrice, onPress }: MultipartOpti
           resizeMode="cover"
           style={styles.image}
         />
-        <View style={styles.texts}>
-          <AppText style={styles.title}>{title}</AppText>
-          {!!size && <AppText style={CommonTypography.captionOne}>{size}</AppText>}
+        <View style={styles.textsAndPrice}>
+          <View style={styles.texts}>
+            <AppText style={styles.title}>{title}</AppText>
+            {!!size && <AppText style={CommonTypography.captionOne}>{size}</AppText>}
+          </View>
+          {surcharge !== 0 && (
+            <AppText style={CommonTypography.captionOne}>{`+ $${surcharge.toFixed(2)}`}</AppText>
+          )}
         </View>
-        {surcharge !== 0 && (
-          <AppText style={CommonTypography.captionOne}>{`+ $${surcharge.toFixed(2)}`}</AppText>
-        )}
       </Pressable>
     </CardSticker>
   );
@@ -57,14 +59,26 @@ export const MultipartOption = ({ entry, cheapestPrice, onPress }: MultipartOpti
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: Spacing.Light,
+    columnGap: Spacing.Light,
+    rowGap: Spacing.Thin,
     padding: Spacing.Thin,
     paddingRight: Spacing.Light,
     backgroundColor: CommonColors.white,
   },
   touched: { backgroundColor: CommonColors.lightestGrey },
   image: { width: 110, height: 88, borderRadius: BorderRadius.Medium },
-  texts: { flex: 1 },
+  // On a narrow page the picture stands above, and the price below: no word is broken.
+  textsAndPrice: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 112,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.Light,
+  },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 112 },
   title: { ...centredOnLine(CommonTypography.smallProductTitle), textTransform: 'uppercase' },
 });
