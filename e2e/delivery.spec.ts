@@ -44,7 +44,7 @@ test('orders a delivery as a guest, to another address than at first, and follow
 
   await page.getByText('Delivery Address').click();
   await deliverTo(page, '12 Station St, Sydney NSW 2000', 'station st, syd');
-  await expect(page).toHaveURL(/Cart$/);
+  await expect(page).toHaveURL(/Cart\?id=12$/);
   await orderButton.click();
   await page.getByLabel('Last Name').fill('Ray');
   await page.getByLabel('Mobile Number').fill('0491570156');

@@ -18,7 +18,7 @@ test('greets a member, who orders a favourite from the home page', async ({ page
   await expect(cart.getByRole('img', { name: '1' })).toBeVisible();
   await cart.click();
   await page.getByTestId('UpsellButton').click();
-  await expect(page).toHaveURL(/Cart$/);
+  await expect(page).toHaveURL(/Cart\?id=12$/);
 });
 
 test('keeps the room of promotions, which come late', async ({ page, services }) => {

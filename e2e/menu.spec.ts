@@ -25,7 +25,7 @@ test('leads from a menu section over a suggestion to the cart', async ({ page })
 
   await page.getByTestId('MenuViewOrderButton').click();
   await page.getByTestId('UpsellButton').click();
-  await expect(page).toHaveURL(/\/Cart$/);
+  await expect(page).toHaveURL(/Cart\?id=12$/);
   await page.goBack();
   await expect(page.getByTestId('MenuViewOrderButton')).toBeVisible();
 });

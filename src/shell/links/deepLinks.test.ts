@@ -72,6 +72,7 @@ const withItem = (item: unknown) => `Cart?productItem=${encodeURIComponent(JSON.
 it('starts no new order over a payment whose outcome is awaited', async () => {
   await notePayment({ orderId: 'o-1', amount: 5, startedAt: Date.now() });
   expect(await follow('dedori://Cart')).toEqual([]);
+  expect(await follow('dedori://Cart?id=12&tableNumber=')).toEqual([]);
   await forgetPayment('o-1');
   expect(await follow('dedori://Cart')).toEqual([['OrderSetup', { confirmNavigatesTo: 'Order' }]]);
 });
@@ -209,13 +210,24 @@ describe('a menu link while an order is open', () => {
     await follow('dedori://Menu?storeId=5');
     expect(state().order.showOrderUpdatedModal).toBe(true);
   });
+});
 
-  it('asks for the set-up when it is only the page’s own address', async () => {
-    expect(await follow('dedori://Menu?storeId=12&isOwnAddress=true')).toEqual([
-      ['OrderSetup', { confirmNavigatesTo: 'Menu' }],
-    ]);
-    expect(state().order.userConfirmedOrderSetup).toBe(false);
-    expect(state().store.selectedStore?.id).toBe(12);
+describe('the own address of a page that is loaded anew', () => {
+  const setUpFor = [['OrderSetup', { confirmNavigatesTo: 'Menu' }]];
+
+  // No tables are served at the airport (8), but for those who sit there with a code.
+  it.each([
+    ['Menu?storeId=12&isOwnAddress=true', 12, 'PICKUP', undefined],
+    ['Menu?storeId=8&cat=201&tableNumber=&isOwnAddress=true', 8, 'TABLE', ''],
+    ['Menu?storeId=12&tableNumber=', 12, 'TABLE', ''],
+    ['Cart?id=12&isOwnAddress=true', 12, 'PICKUP', undefined],
+    ['Cart?id=8&tableNumber=&isOwnAddress=true', 8, 'TABLE', ''],
+  ])('asks for the set-up: %p', async (path, id, orderCollectionType, tableNumber) => {
+    expect(await follow(`dedori://${path}`)).toEqual(setUpFor);
+    const { order, store: restaurants } = state();
+    expect(restaurants.selectedStore?.id).toBe(id);
+    expect(order).toMatchObject({ orderCollectionType, userConfirmedOrderSetup: false });
+    expect(order.tableNumber).toBe(tableNumber);
   });
 });
 
@@ -239,6 +251,18 @@ describe('a link that starts the app', () => {
     expect(state().branch).toMatchObject({ hasPendingNavigation: false, tableServiceError: false });
   });
 
+  it('is followed though the restaurants are refused once', async () => {
+    stop();
+    backEnd.addRule({ method: 'GET', path: '/store$', status: 503, times: 1 });
+    await start(false);
+    await follow('dedori://OrderSetup?storeId=12&tableNumber=7');
+    await until(() => !!state().store.error);
+    state().branch.navigationAction?.();
+    await until(() => state().store.stores.length > 0);
+    state().branch.navigationAction?.();
+    expect(navigate).toHaveBeenCalledWith('Menu');
+  });
+
   it.each([
     ['Menu?storeId=12', false],
     ['OrderSetup?storeId=12&tableNumber=7', true],
@@ -250,15 +274,19 @@ describe('a link that starts the app', () => {
       backEnd.addRule({ ...failure, times: 1 });
       await start(false);
       await until(() => !!state().store.error);
-      backEnd.addRule({ ...failure, delayMs: 300 });
+      backEnd.addRule({ ...failure, delayMs: 300, times: 2 });
       await follow(`dedori://${path}`);
       state().branch.navigationAction?.();
       expect(state().branch.hasPendingNavigation).toBe(true);
 
-      const oldError = state().store.error;
-      await until(() => state().store.error !== oldError);
-      state().branch.navigationAction?.();
-      expect(state().branch).toMatchObject({ hasPendingNavigation: false, tableServiceError });
+      // They are asked for a second time.
+      for (const isWaiting of [true, false]) {
+        const oldError = state().store.error;
+        await until(() => state().store.error !== oldError);
+        state().branch.navigationAction?.();
+        expect(state().branch.hasPendingNavigation).toBe(isWaiting);
+      }
+      expect(state().branch.tableServiceError).toBe(tableServiceError);
       expect(navigate).not.toHaveBeenCalled();
     },
   );

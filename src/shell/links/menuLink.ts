@@ -2,6 +2,7 @@ import { branchActions } from '@zor/common/data/branch/slice';
 import { setUpOrder } from '@zor/common/data/order/setUpOrder';
 import type { AppStore } from '@zor/common/data/store/store';
 import type { DeepLinkParams } from '@zor/common/domain/links/parseLink';
+import { CollectionType } from '@zor/common/domain/order/constants';
 import { getStoreById } from '@zor/common/domain/restaurant/restaurants';
 import { checkLocationPermission } from '@zor/common/platform/location';
 import { monitoring } from '@zor/common/platform/monitoring';
@@ -10,6 +11,13 @@ import { navigate } from '../../navigation/navigate';
 import { isDeliveryOn } from '../flags/flagClient';
 import { orderFrom } from './orderFrom';
 import { onceRestaurantsAreKnown } from './waitingLinks';
+
+/** Which one is still to be said. */
+const atSomeTable = {
+  orderCollectionType: CollectionType.TABLE_SERVICE,
+  orderASAP: true,
+  tableNumber: '',
+};
 
 async function openRestaurantChoice() {
   if (isDeliveryOn() || (await checkLocationPermission())) {
@@ -21,7 +29,7 @@ async function openRestaurantChoice() {
 
 function openMenuOf(
   store: AppStore,
-  { storeId, isOwnAddress }: DeepLinkParams,
+  { storeId, tableNumber, isOwnAddress }: DeepLinkParams,
   whenLoaded: string,
 ) {
   const { order, store: restaurants } = store.getState();
@@ -32,8 +40,9 @@ function openMenuOf(
   );
   if (!restaurant) return openRestaurantChoice();
   const isSetUp = order.userConfirmedOrderSetup && restaurants.selectedStore?.id === restaurant.id;
-  if (!isSetUp && isOwnAddress) {
-    setUpOrder(store, restaurant);
+  const isForTable = tableNumber === '';
+  if (!isSetUp && (isOwnAddress || isForTable)) {
+    setUpOrder(store, restaurant, isForTable ? atSomeTable : undefined);
     navigate('OrderSetup', { confirmNavigatesTo: 'Menu' });
     return;
   }

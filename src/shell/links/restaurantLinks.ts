@@ -9,6 +9,7 @@ import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 import { monitoring } from '@zor/common/platform/monitoring';
 
 import { navigate } from '../../navigation/navigate';
+import { openMenu } from './menuLink';
 import { orderFrom } from './orderFrom';
 import { onceRestaurantsAreKnown } from './waitingLinks';
 
@@ -34,19 +35,24 @@ function parseCartItem(text?: string) {
   }
 }
 
-/** Whoever reloads the cart while paying waits for that order: a new one would hide its outcome. */
-async function setUpUnlessPaying() {
+/**
+ * Whoever reloads the cart while paying waits for that order: a new one would hide its outcome. Else the
+ * cart is empty, and only its own address knows the restaurant.
+ */
+async function setUpUnlessPaying(store: AppStore, { id, tableNumber }: DeepLinkParams) {
   if ((await awaitedPayments()).length > 0) return;
-  navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
+  if (id) await openMenu(store, { storeId: id, tableNumber, isOwnAddress: 'true' });
+  else navigate('OrderSetup', { confirmNavigatesTo: 'Order' });
 }
 
-export function openCart(store: AppStore, { productItem, storeId }: DeepLinkParams) {
+export function openCart(store: AppStore, params: DeepLinkParams) {
+  const { productItem, storeId } = params;
   const { dispatch, getState } = store;
   const item = parseCartItem(productItem);
   if (item) dispatch(cartActions.addItemToCart({ cartItems: [item] }));
   if (!storeId) {
     if (getState().order.userConfirmedOrderSetup) navigate('Order');
-    else void setUpUnlessPaying();
+    else void setUpUnlessPaying(store, params);
     return;
   }
   onceRestaurantsAreKnown(store, () => {

@@ -1,6 +1,8 @@
 import type { LinkingOptions } from '@react-navigation/native';
+import type { RootState } from '@zor/common/data/store/rootReducer';
 import type { AppStore } from '@zor/common/data/store/store';
 import type { BranchPath } from '@zor/common/domain/links/constants';
+import { CollectionType } from '@zor/common/domain/order/constants';
 import { EditMode } from '@zor/common/domain/product/constants';
 
 import { navigationRef } from '../../navigation/navigate';
@@ -20,27 +22,39 @@ const linkNames: Partial<Record<keyof Routes, BranchPath | ''>> = {
   Rewards: 'MyVorla',
 };
 
-const menuAddress = (storeId: number, product?: number) =>
-  `/Menu?storeId=${storeId}${product ? `&cat=${product}` : ''}`;
+/**
+ * A reload ends the order on these pages: they lead to its restaurant's set-up again, and on to the menu,
+ * where a product opens once more.
+ */
+function orderAddress({ branch, order, store }: RootState, name: string, params: object) {
+  const storeId = store.selectedStore?.id;
+  if (!storeId) return undefined;
+  // Not for which table: the same tab may be opened again at home.
+  const table = order.orderCollectionType === CollectionType.TABLE_SERVICE ? '&tableNumber=' : '';
+  const menu = (product?: number) =>
+    `/Menu?storeId=${storeId}${product ? `&cat=${product}` : ''}${table}`;
+  const cart = `/Cart?id=${storeId}${table}`;
 
-/** Leads to the menu, where the link opens the product again; an edited line is in the cart. */
-function productAddress({ category, editMode }: ProductScreenParams, storeId: number) {
-  if (editMode === EditMode.MODIFY_CART_ITEM) return '/Cart';
-  return menuAddress(storeId, editMode === EditMode.ADD_CART_ITEM ? category.id : undefined);
+  if (name === 'Menu') return menu();
+  if (name === 'Order') return cart;
+  // Pages with one address could not be told apart on the way back.
+  if (name === 'Upsell' || name === 'GuestDetail') return `${cart}&page=${name}`;
+  if ('confirmNavigatesTo' in params) {
+    return params.confirmNavigatesTo === 'Menu' ? menu(branch.categoryId) : cart;
+  }
+  if ('editMode' in params) {
+    const { category, editMode } = params as ProductScreenParams;
+    if (editMode === EditMode.MODIFY_CART_ITEM) return cart;
+    return menu(editMode === EditMode.ADD_CART_ITEM ? category.id : undefined);
+  }
+  return undefined;
 }
 
 function addressOf({ getState }: AppStore, name: string, params: object = {}) {
   const path = linkNames[name as keyof Routes] ?? name;
   const state = getState();
-  const selectedId = state.store.selectedStore?.id;
-  if (name === 'Menu' && selectedId) return menuAddress(selectedId);
-  // The set-up on the way to a menu: a reload must still lead there, and to the product that was linked.
-  if ('confirmNavigatesTo' in params && params.confirmNavigatesTo === 'Menu' && selectedId) {
-    return menuAddress(selectedId, state.branch.categoryId);
-  }
-  if ('editMode' in params && selectedId) {
-    return productAddress(params as ProductScreenParams, selectedId);
-  }
+  const address = orderAddress(state, name, params);
+  if (address) return address;
   if (name === 'RestaurantDetails') {
     return `/Restaurant?id=${(params as Routes['RestaurantDetails']).store.id}`;
   }

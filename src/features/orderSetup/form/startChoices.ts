@@ -4,7 +4,7 @@ import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 
 import type { FormChoices } from './formData';
 
-/** The form starts from the set-up of before; a table counts only once it was confirmed. */
+/** The form starts from the set-up of before; a table's number counts only once confirmed. */
 export const startChoices = ({ order, store }: Pick<RootState, 'order' | 'store'>): FormChoices => {
   const { orderCollectionType, orderASAP, orderTime, tableNumber, tableInit } = order;
   return {
@@ -13,8 +13,10 @@ export const startChoices = ({ order, store }: Pick<RootState, 'order' | 'store'
     orderASAP,
     pickupTime: orderASAP ? null : (orderTime ?? null),
     isTimeMoved: !order.chosenTime,
-    ...(order.userConfirmedOrderSetup &&
-      tableNumber && { tableNumber, tableInit: tableInit ?? undefined }),
+    ...((order.userConfirmedOrderSetup || !tableNumber) && {
+      tableNumber: tableNumber ?? undefined,
+      tableInit: tableInit ?? undefined,
+    }),
   };
 };
 

@@ -1,5 +1,5 @@
 import type { RootState } from '@zor/common/data/store/rootReducer';
-import { getMenuChannelId } from '@zor/common/domain/order/constants';
+import { CollectionType, getMenuChannelId } from '@zor/common/domain/order/constants';
 
 import type { OrderSetupGlobalState } from './orderSetupGlobalState';
 import { reopen, typeChoice, type Wizard } from './wizardEngine';
@@ -20,5 +20,11 @@ export const rememberedWizard = (
     getMenuChannelId(modalState?.OrderCollectionType) !==
       getMenuChannelId(order.orderCollectionType);
   if (modalState && !isOtherRestaurant && !isOtherMenu) return reopen(modalState, editAddress);
-  return picked ? { ...typeChoice, state: { ChosenStore: picked } } : typeChoice;
+  if (!picked) return typeChoice;
+  const state = { ChosenStore: picked };
+  // Only the table's number is missing.
+  if (order.tableNumber === '') {
+    return reopen({ ...state, OrderCollectionType: CollectionType.PICK_UP }, false);
+  }
+  return { ...typeChoice, state };
 };

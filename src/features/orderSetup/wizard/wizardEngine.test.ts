@@ -95,6 +95,13 @@ describe('opened again', () => {
     expect(wizard.state.ChosenStore).toBe(george);
   });
 
+  it('asks a table that was ordered to for its number alone', () => {
+    const state = { order: { tableNumber: '' }, store: { selectedStore: george } };
+    const wizard = rememberedWizard({ editAddress: false }, state as never);
+    expect(keyOf(wizard)).toBe('PickupOrderSetup');
+    expect(wizard.state.ChosenStore).toBe(george);
+  });
+
   it('leads to the address when the cart asked for that', () => {
     const wizard = open({ userConfirmedOrderSetup: false }, undefined, true);
     expect(keyOf(wizard)).toBe('DeliveryAddress');

@@ -59,7 +59,8 @@ function possibleTime(state: RootState, setup: OrderSetupRecord) {
 
 /**
  * The one way in which restaurant, menu, order type, time, table and address change: together. Without
- * a set-up the restaurant was only picked, and how and when is still to be confirmed.
+ * a set-up the restaurant was only picked, and how and when is still to be confirmed. So is a table that
+ * has no number yet.
  */
 export function setUpOrder(store: AppStore, restaurant: StoreRecord, setup?: OrderSetupRecord) {
   const { dispatch, getState } = store;
@@ -80,7 +81,8 @@ export function setUpOrder(store: AppStore, restaurant: StoreRecord, setup?: Ord
   const delivery = possible.delivery && { ...possible.delivery, tip: order.delivery?.tip };
   const orderTime = possibleTime(getState(), possible);
   dispatch(orderActions.setupOrder({ ...possible, delivery, orderTime }));
-  dispatch(orderActions.confirmOrderSetup(!!setup));
+  const isConfirmed = !!setup && setup.tableNumber !== '';
+  dispatch(orderActions.confirmOrderSetup(isConfirmed));
 
   if (order.orderTime && !isOtherOrder && losesDishes(before, orderTime)) {
     // The check of the order time tells it, as when the time moves by itself.
@@ -93,5 +95,5 @@ export function setUpOrder(store: AppStore, restaurant: StoreRecord, setup?: Ord
   const isOld = !!loadedAt && Date.now() - loadedAt > MENU_VALID_MS;
   if ((!posMenuId || isOld) && !loading)
     dispatch(MenuActions.getMenuStructure({ channelId, storeId }));
-  if (setup) dispatch(orderActions.setShouldUpdateOrder(true));
+  if (isConfirmed) dispatch(orderActions.setShouldUpdateOrder(true));
 }

@@ -47,6 +47,7 @@ it.each<[string, Partial<SetupToCheck>, SetupFault | undefined]>([
   ['a table', table, undefined],
   ['a table whose time is not known yet', { ...table, orderTime: null }, undefined],
   ['a table without its number', { ...noNumber, restaurant: tables }, SetupFault.NoTable],
+  ['a table that had a number', { ...noNumber, tableNumber: '' }, SetupFault.NoTable],
   ['a table where none is served', noNumber, SetupFault.NoTableService],
   ['a table tomorrow', { ...table, orderTime: TOMORROW }, SetupFault.KitchenClosed],
   ['a table of last night', { ...table, orderTime: NOON - 9 * HOUR }, SetupFault.KitchenClosed],

@@ -35,11 +35,14 @@ type ServedSetup = Omit<SetupToCheck, 'isConfirmed' | 'orderASAP' | 'menu'>;
 export const isServedAtTable = (time: number, now?: number) =>
   !isHoursAhead(time, now) && !isHoursAhead(now ?? Date.now(), time);
 
-/** The table's own code, or a number confirmed at this restaurant, proves that it serves tables. */
+/**
+ * The table's own code, or a number confirmed at this restaurant, proves that it serves tables. So does an
+ * empty number: there was one before the page was loaded anew.
+ */
 function tableFault({ tableNumber, orderTime, restaurant, now }: ServedSetup) {
   if (orderTime && !isServedAtTable(orderTime, now)) return SetupFault.KitchenClosed;
   if (tableNumber) return undefined;
-  return checkIfStoreHasTag(StoreTagLabel.TABLE_SERVICE, restaurant?.tags)
+  return tableNumber === '' || checkIfStoreHasTag(StoreTagLabel.TABLE_SERVICE, restaurant?.tags)
     ? SetupFault.NoTable
     : SetupFault.NoTableService;
 }

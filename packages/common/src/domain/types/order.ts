@@ -23,6 +23,7 @@ export interface OrderSetupRecord {
   orderCollectionType: CollectionType;
   orderTime?: number | null;
   orderASAP: boolean;
+  /** Empty for a table that is still to be named. */
   tableNumber?: string | null;
   tableInit?: TableServiceType | null;
   collectionStore?: StoreRecord;
