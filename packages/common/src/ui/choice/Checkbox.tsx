@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { icons } from '../artwork/icons';
 import { outlineShadow, softShadow } from '../content/softShadow';
 import { testId } from '../testId';
+import { ownColors } from '../theme/ownColors';
 import { CommonColors } from '../theme/palette';
 import { BorderRadius } from '../theme/scales';
 
@@ -28,6 +29,7 @@ export const Checkbox = ({
 
 const styles = StyleSheet.create({
   box: {
+    ...ownColors,
     width: 32,
     height: 32,
     borderRadius: BorderRadius.Light,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { outlineShadow, softShadow } from '../content/softShadow';
+import { ownColors } from '../theme/ownColors';
 import { CommonColors } from '../theme/palette';
 import { Spacing } from '../theme/scales';
 import { ChoiceRow } from './ChoiceRow';
@@ -42,15 +43,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1 },
   circle: {
+    ...ownColors,
     width: 32,
     height: 32,
     margin: Spacing.Light,
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',
-    // High-contrast colours show borders only, and that in a colour of their own.
-    borderWidth: 1,
-    borderColor: CommonColors.transparent,
     backgroundColor: CommonColors.white,
     boxShadow: softShadow(4, CommonColors.shadow, [1, 2]),
   },
@@ -61,12 +60,6 @@ const styles = StyleSheet.create({
       '0 0 8px rgba(23, 23, 23, 0.1)',
     ].join(', '),
   },
-  dot: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 10,
-    borderColor: CommonColors.darkGrey,
-  },
+  dot: { width: 20, height: 20, borderRadius: 10, backgroundColor: CommonColors.darkGrey },
   disabled: { backgroundColor: CommonColors.lightGrey },
 });
