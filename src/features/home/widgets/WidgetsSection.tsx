@@ -99,19 +99,15 @@ export function WidgetsSection() {
     <>
       {entries.map(({ componentName, id }, index) => (
         <Fragment key={componentName + id}>
-          {index === missing && <PlaceholderSection />}
+          {isMember && isArriving[componentName] && <PlaceholderSection />}
           {/* What an arriving section would push down stays out of sight at first. */}
           <View style={isWaiting && index >= missing && styles.hidden}>
             {widgets[componentName]}
           </View>
         </Fragment>
       ))}
-      {isWaiting && (
-        // Nor does the page below come into sight, however high the screen is.
-        <View style={{ minHeight: height }}>
-          <PlaceholderSection />
-        </View>
-      )}
+      {/* As does the page below, however high the screen is. */}
+      {isWaiting && <View style={{ height }} />}
     </>
   );
 }
