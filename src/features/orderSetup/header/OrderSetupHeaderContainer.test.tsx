@@ -181,7 +181,23 @@ it('tells which menu the order has left', () => {
   app.openServerOrder();
   app.offer(at('10:31'));
   app.settle();
+  expect(screen.queryByTestId('TimeWasShiftedModal')).toBeNull();
+  // A smaller order is no sooner.
+  app.offer(at('10:31'), 0);
+  app.settle();
   expect(screen.getByText('BREAKFAST MENU NO LONGER AVAILABLE')).toBeTruthy();
+});
+
+it('asks the back end about an order that only a smaller one could replace in time', () => {
+  jest.setSystemTime(at('10:12'));
+  const app = start({ orderTime: at('10:30') });
+  app.dispatch(menuLoaded);
+  app.openServerOrder();
+  app.offer(at('10:32'));
+  app.offer(at('10:27'), 0);
+  app.settle();
+  expect(screen.queryByTestId('TimeWasShiftedModal')).toBeNull();
+  expect(app.order()).toMatchObject({ shouldUpdateOrder: true, orderTime: at('10:30') });
 });
 
 it('tells once that an order is too large for its menu, and when a smaller one is, too', () => {

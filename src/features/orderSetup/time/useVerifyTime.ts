@@ -1,6 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { hasOrderTimeShifted } from '@zor/common/data/order/hasOrderTimeShifted';
-import { basketValueSelector, largeOrderTimeSelector } from '@zor/common/data/order/selectors';
+import {
+  basketValueSelector,
+  isOrderInStep,
+  largeOrderTimeSelector,
+} from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import {
   asapTimeOf,
@@ -27,15 +31,17 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   const isFocused = useIsFocused();
   const restaurant = useAppSelector((state) => state.store.selectedStore);
   const isTooLarge = !!useAppSelector(largeOrderTimeSelector);
+  const isInStep = useAppSelector(isOrderInStep);
   const value = useAppSelector(basketValueSelector);
-  // The times of a smaller one tell whether its size or the clock is in the way of a large order.
-  const basketValue = isTooLarge ? 0 : value;
   const slots = useAppSelector(orderTimeSlotsSelector);
   const menu = useAppSelector((state) => state.menu.menuStructure);
   const order = useAppSelector((state) => state.order);
   const { orderTime, orderInitialTime, userConfirmedOrderSetup: isConfirmed } = order;
   const isTable = order.orderCollectionType === CollectionType.TABLE_SERVICE;
   const hasServerOrder = !!order.getOrderResponse;
+  const isLate = hasServerOrder && order.areTimesOver;
+  // Whether its size or the clock is in the way of an order, the times of a smaller one tell.
+  const basketValue = isTooLarge || isLate ? 0 : value;
 
   usePoller(isFocused ? restaurant?.id : undefined, basketValue);
 
@@ -49,6 +55,18 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     const now = backEndTime({ clockAhead });
     if (!isFocused || !asapTime) return;
     const moved = moveOrderTime({ ...order, restaurant }, asapTime, now);
+    const isLost =
+      !!moved &&
+      (moved.isTold || shiftTypeOf(orderTime, moved.orderTime, menu) !== TimeShiftedType.Default);
+    if (isLost && basketValue > 0) {
+      dispatch(orderActions.endTimes());
+      return;
+    }
+    if (isLate && !isLost) {
+      // A smaller one would be in time. The back end tells when this one can be ready.
+      if (isInStep) dispatch(orderActions.setShouldUpdateOrder(true));
+      return;
+    }
     if (!moved) {
       if (isTooLarge && !order.ignoreTimeChange) {
         onTimeShiftedCallback(TimeShiftedType.Default);
@@ -71,8 +89,12 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     isFocused,
     asapTime,
     order,
+    orderTime,
     orderInitialTime,
+    basketValue,
     isConfirmed,
+    isInStep,
+    isLate,
     isTooLarge,
     restaurant,
     menu,

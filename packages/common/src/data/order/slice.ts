@@ -76,6 +76,7 @@ const orderSlice = createSlice({
       state.orderASAP = payload.orderASAP;
       state.chosenTime = payload.orderASAP ? null : payload.orderTime;
       state.readyTime = undefined;
+      state.areTimesOver = false;
       state.tableNumber = payload.tableNumber;
       state.tableInit = payload.tableInit;
       state.collectionStore = payload.collectionStore;
@@ -102,6 +103,9 @@ const orderSlice = createSlice({
     },
     updateOrderInitialTime(state, { payload }: PayloadAction<number | null>) {
       state.orderInitialTime = payload;
+    },
+    endTimes(state) {
+      state.areTimesOver = true;
     },
     setIgnoreTimeChange(state, { payload }: PayloadAction<boolean>) {
       state.ignoreTimeChange = payload;
@@ -163,6 +167,7 @@ const orderSlice = createSlice({
       state.getOrderLoading = false;
       state.getOrderError = null;
       state.getOrderResponse = payload;
+      state.areTimesOver = false;
       state.readyTime = payload?.pickUpTime ? toZone(payload.pickUpTime).toMillis() : undefined;
       state.orderAnsweredAt = payload ? Date.now() : undefined;
     },

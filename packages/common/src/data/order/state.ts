@@ -34,6 +34,8 @@ export interface OrderState extends PlacedOrderLists {
   isAnswerMissing: boolean;
   /** When the back end can have the order ready, as it is set up now. */
   readyTime?: number;
+  /** None is left for an order of its size, as far as the back end has last spoken of it. */
+  areTimesOver: boolean;
   /** When the back end last spoke of the server order. */
   orderAnsweredAt?: number;
   /** The last failure of the server order: it stands in the way of paying. */
@@ -89,6 +91,7 @@ export const initialState: OrderState = {
   getOrderLoading: false,
   updateOrderLoading: false,
   isAnswerMissing: false,
+  areTimesOver: false,
   getOrderError: null,
   placedOrdersError: null,
   displayGenericOrderError: ErrorModalState.NONE,
