@@ -3,7 +3,10 @@ import { expect, test } from './app';
 test('puts a bundle together and adds a side over the menu', async ({ page }) => {
   await page.goto('/Menu?storeId=12');
   await page.getByText('Meals & Bundles').first().click();
-  await page.getByText('Lunch Box').last().click();
+  // The rows come after the featured products, among which it stands, too.
+  const row = page.getByText('Lunch Box').last();
+  await expect(row).toBeInViewport();
+  await row.click();
 
   await page.getByTestId('BundleMultiPartItemButton-Burrito').click();
   await page.getByTestId('BeefRadioItem').click();

@@ -44,25 +44,37 @@ test('a new release takes no page away from an open shop', async ({ page, backEn
   await expect(page.getByTestId('GuestPayButton')).toBeVisible();
 });
 
-test('shows the frame of the home page before the app, in the same places', async ({ page }) => {
-  let start = () => {};
-  const isDue = new Promise<void>((resolve) => (start = resolve));
-  await page.route(/\/index-.*\.js/, async (route) => {
-    await isDue;
-    await route.continue();
+const header = 'div:has(> div > div > h1)';
+const starts = {
+  home: { path: '/', frame: '#home-frame .order-button', part: '[data-testid="order-button"]' },
+  menu: {
+    path: '/OrderSetup?storeId=12&tableNumber=7',
+    frame: '#menu-frame .card',
+    part: '[data-testid="MenuListItem-Bowls"]',
+  },
+};
+for (const [name, { path, frame, part }] of Object.entries(starts)) {
+  test(`shows the frame of the ${name} before the app, in the same places`, async ({ page }) => {
+    let start = () => {};
+    const isDue = new Promise<void>((resolve) => (start = resolve));
+    await page.route(/\/index-.*\.js/, async (route) => {
+      await isDue;
+      await route.continue();
+    });
+    // What only later screens need may never come.
+    await page.route(/\/__common-.*\.js/, (route) => route.abort());
+    await page.goto(path, { waitUntil: 'commit' });
+    const places = (...parts: string[]) =>
+      Promise.all(parts.map((each) => page.locator(each).first().boundingBox()));
+    const framed = await places(`#${name}-frame .header`, frame);
+    start();
+    await expect(page.locator(part).first()).toBeVisible();
+    expect(await places(header, part)).toEqual(framed);
   });
-  await page.goto('/', { waitUntil: 'commit' });
-  const places = (header: string, button: string) =>
-    Promise.all([header, button].map((part) => page.locator(part).first().boundingBox()));
-  const frame = await places('#home-frame .header', '#home-frame .order-button');
-  start();
-  const button = '[data-testid="order-button"]';
-  await expect(page.locator(button)).toBeVisible();
-  expect(await places('div:has(> div > div > h1)', button)).toEqual(frame);
-});
+}
 
 test('an address that leads to a page of another site goes on there', async ({ page }) => {
-  await page.route('**/privacy-policy/', (route) => route.fulfill({ body: 'Our policy' }));
+  await page.route('https://example.com/**', (route) => route.fulfill({ body: 'Our policy' }));
   await page.goto('/PrivacyPolicy');
   await expect(page.getByText('Our policy')).toBeVisible();
 });

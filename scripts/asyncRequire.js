@@ -2,7 +2,15 @@ const asyncRequire = require('expo/internal/async-require-module');
 
 /** Stands for `import()`: on the web the script that screens share must be there before them. */
 const requireAfterShared = async (id, paths, name) => {
-  await globalThis.loadSharedScript?.();
+  const { linkedScript, loadSharedScript } = globalThis;
+  if (await linkedScript) {
+    try {
+      return await asyncRequire(id, null, name);
+    } catch (error) {
+      if (!/unknown module/.test(error)) throw error;
+    }
+  }
+  await loadSharedScript?.();
   try {
     return await asyncRequire(id, paths, name);
   } catch (error) {

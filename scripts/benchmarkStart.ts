@@ -4,8 +4,20 @@ import { median, report, slowPage, withBenchmarkPages } from './benchmarkPages';
 import { loadedScriptKb, MOST_SCRIPT_KB } from './loadedScripts';
 
 const RUNS = 9;
-/** Both on a slow line, against the empty page, which shows nothing before its script. */
-const MOST_TIMES = { firstPaint: 0.5, usable: 2.2 };
+
+/**
+ * Where customers begin: at home, at a table, by links. What they can use then may take so many times as
+ * long as the empty page, on a slow line.
+ */
+const starts = [
+  { path: '/', testId: 'order-button', most: 2.2 },
+  { path: '/OrderSetup?storeId=12&tableNumber=7', testId: 'MenuSectionList', most: 2.75 },
+  { path: '/Menu?storeId=12', testId: 'MenuSectionList', most: 2.75 },
+  { path: '/Restaurant?id=12', testId: 'StoreDetailsView', most: 2.75 },
+];
+
+/** That page shows nothing before its script. */
+const MOST_TO_FIRST_PAINT = 0.5;
 
 /** Runs in the page. */
 function noteWhenReady(testId: string) {
@@ -38,17 +50,25 @@ async function start(browser: Browser, address: string, testId: string) {
 }
 
 withBenchmarkPages(async ({ browser, app, empty }) => {
-  const runs: Record<'app' | 'empty', Awaited<ReturnType<typeof start>>[]> = { app: [], empty: [] };
+  const pages = [
+    { address: empty, testId: 'ready' },
+    ...starts.map(({ path, testId }) => ({ address: app + path, testId })),
+  ];
+  const runs = pages.map((): Awaited<ReturnType<typeof start>>[] => []);
   for (let run = 0; run < RUNS; run++) {
-    runs.empty.push(await start(browser, empty, 'ready'));
-    runs.app.push(await start(browser, app, 'order-button'));
+    for (const [index, { address, testId }] of pages.entries()) {
+      runs[index].push(await start(browser, address, testId));
+    }
   }
-  report('KB of scripts', runs.app[0].scriptKb, MOST_SCRIPT_KB);
-  for (const name of ['firstPaint', 'usable'] as const) {
-    const [ours, least] = [runs.app, runs.empty].map((each) =>
-      median(each.map((times) => times[name])),
-    );
-    console.log(`${name}: ${ours.toFixed(0)} ms, empty page ${least.toFixed(0)} ms`);
-    report(`${name}, times the empty page`, ours / least, MOST_TIMES[name]);
+  const [least, ...ours] = runs.map((times) => ({
+    firstPaint: median(times.map(({ firstPaint }) => firstPaint)),
+    usable: median(times.map(({ usable }) => usable)),
+  }));
+  report('KB of scripts', runs[1][0].scriptKb, MOST_SCRIPT_KB);
+  for (const [index, { path, most }] of starts.entries()) {
+    const { firstPaint, usable } = ours[index];
+    console.log(`${path}: first paint ${firstPaint.toFixed(0)} ms, usable ${usable.toFixed(0)} ms`);
+    report('first paint, times the empty page', firstPaint / least.usable, MOST_TO_FIRST_PAINT);
+    report('usable, times the empty page', usable / least.usable, most);
   }
 });

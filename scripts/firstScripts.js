@@ -1,3 +1,5 @@
+const { createHash } = require('node:crypto');
+
 /** Runs in the browser. The answer's content is there at once for whoever asks for it later. */
 const askForFlags = async (address) => {
   const answer = await fetch(address);
@@ -36,10 +38,46 @@ const inHalves = ({ filename, source, ...script }) => {
   ];
 };
 
+const nameOf = ({ filename }) => /\/web\/(.+)-\w+\.js/.exec(filename)?.[1];
+
+/** `__d(code, number, needed)`: what a module needs at once, and with its `paths` what it loads later. */
+const modulesOf = ({ source }) =>
+  source.split(/^(?=__d\()/m).flatMap((code) => {
+    const [, id, needed] = /^[^]*,(\d+),([[{][^;]*)\);\s*$/.exec(code) ?? [];
+    if (!id) return [];
+    const { paths = {}, ...ids } = JSON.parse(needed);
+    return { code, id: Number(id), needs: Object.values(ids).filter((each) => !(each in paths)) };
+  });
+
+/**
+ * Most customers come by the code on their table or by a link: that screen then comes with the first
+ * scripts, and of what later screens share only the part that it needs. All are copies: the browser
+ * passes over a module that it has.
+ */
+const linkedScript = (artifacts, container, screen) => {
+  const [own, shared] = [container, '__common'].map((name) =>
+    artifacts.find((artifact) => artifact.type === 'js' && nameOf(artifact) === name),
+  );
+  const modules = new Map(modulesOf(shared).map((each) => [each.id, each]));
+  const parts = new Set(modulesOf(own));
+  for (const { needs } of parts) {
+    for (const id of needs) if (modules.has(id)) parts.add(modules.get(id));
+  }
+  const source = remark + [...parts].map(({ code }) => code).join('');
+  const hash = createHash('md5').update(source).digest('hex');
+  const filename = own.filename.replace(/[^/]+$/, `linked${screen}-${hash}.js`);
+  return { ...own, filename, source, metadata: { ...own.metadata, isAsync: false } };
+};
+
+const linkedScripts = (artifacts) => [
+  linkedScript(artifacts, 'MenuContainer', 'Menu'),
+  linkedScript(artifacts, 'StoreDetailsContainer', 'RestaurantDetails'),
+];
+
 /** Prepares what a browser loads before the first screen. */
 module.exports = (artifacts) =>
-  artifacts.flatMap((artifact) => {
-    const [, name] = /\/web\/(.+)-\w+\.js/.exec(artifact.filename) ?? [];
+  [...artifacts, ...linkedScripts(artifacts)].flatMap((artifact) => {
+    const name = nameOf(artifact);
     if (artifact.type === 'map' && name === 'index') {
       const map = JSON.parse(artifact.source);
       return { ...artifact, source: JSON.stringify({ ...map, mappings: `;${map.mappings}` }) };

@@ -45,6 +45,7 @@ export async function serveStatic(folder: string, port = 0) {
       response.writeHead(200, {
         'Content-Type': types[ending] ?? 'application/octet-stream',
         ...(zipped.has(ending) && { 'Content-Encoding': 'gzip' }),
+        'Cache-Control': ending === '.html' ? 'no-cache' : 'max-age=3600',
       });
       response.end(body);
     } catch {

@@ -15,7 +15,6 @@ import { goBack, navigationRef } from './navigate';
 
 interface Props {
   children: ReactNode;
-  onTryAgain?: () => void;
   /** What the page can do without: it is left out when it fails. */
   isOptional?: boolean;
 }
@@ -37,7 +36,6 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   tryAgain = () => {
-    this.props.onTryAgain?.();
     this.setState({ hasFailed: false });
   };
 

@@ -1,5 +1,5 @@
 import { forgetMissingChunk } from '@zor/common/ui/feedback/reloadOnMissingChunk';
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 
 import { BlankPage } from './BlankPage';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -9,7 +9,10 @@ export type LazyScreen<Props extends object = object> = ComponentType<Props> & {
   load: () => Promise<unknown>;
 };
 
-/** A screen, or a large part of one, that is loaded when it is first opened. */
+/**
+ * A screen, or a large part of one, that is loaded when it is first opened. Not with React's `lazy`: it
+ * draws what it has waited for in small steps, which takes a phone twice as long.
+ */
 export function lazyScreen<Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
   Placeholder: ComponentType = BlankPage,
@@ -20,23 +23,27 @@ export function lazyScreen<Props extends object = object>(
     forgetMissingChunk();
     return loaded;
   };
-  // React keeps a failure too, so that a new try needs a new lazy component.
-  const prepare = () => lazy(async () => ({ default: await loadOnce() }));
-  let prepared = prepare();
 
-  function Screen(props: Props) {
-    const [Loaded, setLoaded] = useState(() => loaded ?? prepared);
-    const loadAgain = () => {
-      prepared = prepare();
-      setLoaded(() => prepared);
-    };
-    return (
-      <ScreenBoundary onTryAgain={loadAgain}>
-        <Suspense fallback={<Placeholder />}>
-          <Loaded {...props} />
-        </Suspense>
-      </ScreenBoundary>
-    );
+  function Loaded(props: Props) {
+    const [{ Screen, error }, setResult] = useState<{
+      Screen?: ComponentType<Props>;
+      error?: unknown;
+    }>({ Screen: loaded });
+    useEffect(() => {
+      if (!loaded)
+        loadOnce().then(
+          (Screen) => setResult({ Screen }),
+          (error) => setResult({ error }),
+        );
+    }, []);
+    // The boundary offers a new try, which begins here again.
+    if (error) throw error;
+    return Screen ? <Screen {...props} /> : <Placeholder />;
   }
+  const Screen = (props: Props) => (
+    <ScreenBoundary>
+      <Loaded {...props} />
+    </ScreenBoundary>
+  );
   return Object.assign(Screen, { load: loadOnce });
 }

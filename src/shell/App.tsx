@@ -61,8 +61,9 @@ export function App() {
                 <SurveyProvider>
                   <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
                   <FeatureFlagContainer>
-                    <NavigationStack />
-                    <PendingLink />
+                    <PendingLink>
+                      <NavigationStack />
+                    </PendingLink>
                     <BaseContainer />
                   </FeatureFlagContainer>
                 </SurveyProvider>

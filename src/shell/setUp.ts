@@ -18,6 +18,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DevelopmentPanel } from '../development/developmentPanel';
 import { hasClientKey, loadFlags } from './flags/flagClient';
 import { initAppData } from './startUp/initAppData';
+import { prepareLinkedScreen } from './startUp/linkedScreen';
 
 const surveyStorage = {
   getItem: getValueFromAsyncStorage,
@@ -46,6 +47,7 @@ export function setUp() {
       storage: surveyStorage,
     });
   }
+  prepareLinkedScreen();
   // The first drawing of the home page then knows who is signed in.
   initAppData(store);
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { authActions } from '@zor/common/data/auth/slice';
+import { dashboardActions } from '@zor/common/data/dashboard/slice';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
 import { orderActions } from '@zor/common/data/order/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
@@ -235,7 +236,8 @@ it('asks again for what failed when the app comes back to the front', async () =
     listeners.forEach((listener) => listener(state));
   };
   backEnd.addRule({ path: 'config/mobile', status: 500, times: 1 });
-  const { state } = start();
+  const { state, store } = start();
+  store.dispatch(dashboardActions.getMobileAppConfig());
   await waitFor(() => expect(state().dashboard.getMobileAppConfigError).toBe(true));
   await act(async () => turn('background'));
   turn('active');

@@ -64,7 +64,6 @@ export function useHomeData() {
   const askForOrders = useCurrentOrders(isSeen);
 
   useEffect(() => {
-    dispatch(dashboardActions.getMobileAppConfig());
     dispatch(upsellActions.getUpsellFromConfig(UpsellType.PRECART));
     // Early: in a cart that is open already they would push the total away.
     dispatch(upsellActions.getUpsellFromConfig(UpsellType.INCART));

@@ -3,13 +3,13 @@ import { isOrderBeingPaid } from '@zor/common/data/order/selectors';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import type { AppStore } from '@zor/common/data/store/store';
 import { hasStartLink } from '@zor/common/platform/attribution/systemLinks';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { IsPageInFront } from '@zor/common/ui/modal/pageInFront';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 
-import { BlankPage } from '../../navigation/BlankPage';
 import { usePageInFront } from '../../navigation/pageInFront';
 import { useInterval } from '../../navigation/useInterval';
 import { sessionRestored } from '../startUp/initAppData';
+import { LinkCover } from './LinkCover';
 
 const RETRY_MS = 1000;
 /** What is not known by then may never be, and the customer may want to go elsewhere. */
@@ -31,7 +31,7 @@ function useIsStartLinkDue() {
  * Goes on with a link as soon as its target is known. Nobody can press the page below until then, but
  * for a payment, which has a layer of its own.
  */
-export function PendingLink() {
+export function PendingLink({ children }: PropsWithChildren) {
   const store = useAppStore();
   const action = useAppSelector((state) => state.branch.navigationAction);
   const isPaying = useAppSelector(isOrderBeingPaid);
@@ -69,10 +69,11 @@ export function PendingLink() {
     if (!isOrderBeingPaid(store.getState())) store.dispatch(branchActions.clearPendingAction());
   }, [store, isHome]);
 
-  if (!isStartLinkDue && (!isWaiting || isLate)) return null;
+  const isCovered = isStartLinkDue || (isWaiting && !isLate);
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <BlankPage />
-    </View>
+    <>
+      <IsPageInFront value={!isCovered}>{children}</IsPageInFront>
+      <LinkCover isShown={isCovered} />
+    </>
   );
 }

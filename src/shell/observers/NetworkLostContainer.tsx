@@ -10,6 +10,23 @@ import { Image, StyleSheet } from 'react-native';
 
 import { fetchMemberData } from '../memberData';
 
+/** The first page has the line for itself. */
+const PICTURES_AFTER_MS = 5000;
+
+/** Without a network a browser could not load the dialog's pictures any more. */
+function PicturesAhead() {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(true), PICTURES_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const pictures = [images.illustration_error, icons.icon_close];
+  return (
+    isDue &&
+    pictures.map((source, index) => <Image key={index} source={source} style={styles.ahead} />)
+  );
+}
+
 export function NetworkLostContainer() {
   const { dispatch, getState } = useAppStore();
   const [isVisible, setVisible] = useState(false);
@@ -35,9 +52,7 @@ export function NetworkLostContainer() {
 
   return (
     <>
-      {/* Without a network a browser could not load the dialog's pictures any more. */}
-      <Image source={images.illustration_error} style={styles.loadedAhead} />
-      <Image source={icons.icon_close} style={styles.loadedAhead} />
+      <PicturesAhead />
       <ModalWithButton
         image={images.illustration_error}
         isVisible={isVisible}
@@ -50,4 +65,4 @@ export function NetworkLostContainer() {
   );
 }
 
-const styles = StyleSheet.create({ loadedAhead: { position: 'absolute', width: 0, height: 0 } });
+const styles = StyleSheet.create({ ahead: { position: 'absolute', width: 0, height: 0 } });

@@ -108,6 +108,7 @@ it('pays on the page in the web view, be it the second one', async () => {
   const { plain } = sampleCart(store.getState().menu.menuStructure!);
   store.dispatch(cartActions.addItemToCart({ cartItems: [plain] }));
   navigate('Order');
+  await waitFor(() => expect(store.getState().order.getOrderResponse).toBeTruthy());
   await pressOn('ORDER NOW');
   await waitFor(() => webView.send({ isDrawn: true }));
   webView.endProcess();

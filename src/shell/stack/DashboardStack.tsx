@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { accountTab } from '../../features/account/routes';
 import { HomeTab } from '../../features/home/routes';
+import { OnceSeen } from '../../navigation/OnceSeen';
 import type { TabRoutes } from '../../navigation/routes';
 import { screenLayout } from '../../navigation/ScreenBoundary';
 import { FooterContainer } from '../tabBar/FooterContainer';
@@ -9,7 +10,11 @@ import { createBottomTabNavigator } from './navigators';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
 
-export const renderTabBar = (props: BottomTabBarProps) => <FooterContainer {...props} />;
+export const renderTabBar = (props: BottomTabBarProps) => (
+  <OnceSeen>
+    <FooterContainer {...props} />
+  </OnceSeen>
+);
 
 /** The two tabs. */
 export function DashboardStack() {

@@ -1,5 +1,6 @@
 import { authActions } from '@zor/common/data/auth/slice';
 import { registerUnauthorizedInterceptor } from '@zor/common/data/http/tokenRefresh';
+import { dashboardActions } from '@zor/common/data/dashboard/slice';
 import { storeActions } from '@zor/common/data/restaurant/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import { userActions } from '@zor/common/data/user/slice';
@@ -11,6 +12,7 @@ import {
 } from '@zor/common/platform/storage/storedUser';
 
 import { restoreUntakenOrders } from '../../features/orders/cache/orderCache';
+import { linkedScreen } from './linkedScreen';
 
 let reportRestored: () => void;
 
@@ -38,14 +40,16 @@ async function loadFirstData(store: AppStore) {
   await clearOnFirstRun(deleteCurrentUserFromStorage);
   await signInStoredUser(store);
   reportRestored();
-  // The first drawing comes first. A member's request must not wait: it would fail with a refresh of their
-  // session that is under way by then.
-  if (!store.getState().login.isAuthSuccess) await new Promise((resolve) => setTimeout(resolve));
+  // The first drawing comes first, but not where it waits for a link. A member's request must not wait: it
+  // would fail with a refresh of their session that is under way by then.
+  const isGuest = !store.getState().login.isAuthSuccess;
+  if (isGuest && !linkedScreen) await new Promise((resolve) => setTimeout(resolve));
+  store.dispatch(dashboardActions.getMobileAppConfig());
   const { stores, error, getStoresLoading } = store.getState().store;
   if (!getStoresLoading && !stores.length && !error) store.dispatch(storeActions.getStores());
 }
 
-/** The first data of a run: who is signed in, then the restaurants. */
+/** The first data of a run: who is signed in, then the restaurants and the chain's settings. */
 export function initAppData(store: AppStore) {
   // It must stand before the first request with a token.
   registerUnauthorizedInterceptor(store.dispatch);

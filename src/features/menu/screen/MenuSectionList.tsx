@@ -13,7 +13,7 @@ import { headingStyle, MenuSectionRows, type MenuSectionRowsProps } from './Menu
 import type { MenuScroll } from './useMenuScroll';
 
 /** They fill any page. */
-const FIRST_ROWS = 12;
+const FIRST_ROWS = 6;
 /** Drawing more at a time takes less in all, but taps wait longer. */
 const ROWS_PER_BATCH = 100;
 

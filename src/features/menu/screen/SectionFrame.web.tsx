@@ -15,8 +15,9 @@ export function SectionFrame({ content, onLayout, children }: SectionFrameProps)
     // Else the browser would not keep the folding button in its place.
     if (!content) return;
     return afterPaint(() => {
-      const { offsetHeight } = frame.current as unknown as HTMLElement;
-      setMeasured({ content, style: passedOver(offsetHeight) });
+      const { top, height } = (frame.current as unknown as HTMLElement).getBoundingClientRect();
+      // What is in sight would vanish for a moment.
+      if (top >= window.innerHeight) setMeasured({ content, style: passedOver(height) });
     });
   }, [content]);
   return (

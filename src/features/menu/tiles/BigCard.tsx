@@ -19,6 +19,8 @@ export interface BigCardProps extends Pick<TileTexts, 'item' | 'price'> {
   noDescription?: boolean;
   /** Of its texts. */
   infoMinHeight?: number;
+  /** Of its picture. */
+  priority?: string;
   onPress?: () => void;
 }
 
@@ -31,6 +33,7 @@ export function BigCard({
   isWideWeb,
   noDescription,
   infoMinHeight = 124,
+  priority,
   onPress,
 }: BigCardProps) {
   const label = featuredLabel(item);
@@ -45,6 +48,7 @@ export function BigCard({
       <MenuImage
         source={picture || images.no_image_available_menu}
         resizeMode={item.imageAngleUrl && !isWideWeb ? 'cover' : 'contain'}
+        priority={priority}
         style={[styles.image, picture ? styles.ground : styles.placeholder]}
         {...testId(`MenuItemImageBig-${title}`)}
       />

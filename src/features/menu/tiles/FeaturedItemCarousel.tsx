@@ -2,7 +2,7 @@ import { Carousel } from '@zor/common/ui/carousel/Carousel';
 import { Pagination } from '@zor/common/ui/carousel/Pagination';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 
 import type { MenuRecord } from '../menuRecord';
@@ -14,7 +14,8 @@ interface FeaturedItemProps {
   onPress: (item: MenuRecord) => void;
 }
 
-function FeaturedItem({ item, onPress }: FeaturedItemProps) {
+/** Nothing changes in it when another slide comes to the front. */
+const FeaturedItem = memo(function FeaturedItem({ item, onPress }: FeaturedItemProps) {
   return (
     <MenuListItemTile
       {...textsOfFeatured(item)}
@@ -27,7 +28,7 @@ function FeaturedItem({ item, onPress }: FeaturedItemProps) {
       onPress={() => onPress(item)}
     />
   );
-}
+});
 
 interface FeaturedItemCarouselProps {
   featuredItems: MenuRecord[];

@@ -31,6 +31,7 @@ const ProductImage = memo(function ProductImage({ imageUrl }: { imageUrl?: strin
   return (
     <View {...generateWebID(operatingSystem.name, 'product-img')}>
       <MenuImage
+        priority="high"
         source={imageUrl?.trim() || images.no_image_available_hero}
         style={{ width: '100%', ...size }}
         resizeMode={isWeb ? 'contain' : 'cover'}

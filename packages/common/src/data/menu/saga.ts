@@ -10,7 +10,7 @@ import { handleFavouriteUpdateToState } from '../favourite/saga';
 import { watchLatest } from '../store/safeWatcher';
 import { StateEnum } from '../store/stateEnum';
 import { stateSelector } from '../store/stateSelector';
-import { getMenu } from './api';
+import { takeMenu } from './linkedMenu';
 import { isMenuHeld, MenuActions, type MenuRequest } from './slice';
 
 export function* handleGetMenu({ payload }: PayloadAction<MenuRequest>) {
@@ -18,7 +18,7 @@ export function* handleGetMenu({ payload }: PayloadAction<MenuRequest>) {
   const held = yield* select(stateSelector(StateEnum.menu));
   const isRefresh = isMenuHeld(held, payload);
   try {
-    const menuStructure = yield* call(getMenu, storeId, channelId);
+    const menuStructure = yield* call(takeMenu, storeId, channelId);
     const { sections, posMenuId } = menuStructure;
     const zone = menuStructure.store.timeZoneInfo.storeTimeZone;
 

@@ -22,6 +22,7 @@ export const MenuImage = ({
   source,
   style,
   resizeMode = 'cover',
+  priority,
   testID,
   accessibilityLabel = '',
 }: MenuImageProps) => {
@@ -34,7 +35,7 @@ export const MenuImage = ({
           src={address === broken ? addressOf(images.no_image_available_menu) : address}
           alt={accessibilityLabel}
           data-testid={testID}
-          loading="lazy"
+          loading={priority === 'high' ? 'eager' : 'lazy'}
           draggable={false}
           onLoad={({ currentTarget }) => fadeIn(currentTarget)}
           onError={() => setBroken(address)}

@@ -8,6 +8,8 @@ export type MenuImageProps = {
   source: ImageSourcePropType | string;
   style?: StyleProp<ImageStyle>;
   resizeMode?: keyof typeof pictureFits;
+  /** "high" for what is on the page when it opens: browsers wait with other pictures until it is drawn. */
+  priority?: string;
   testID?: string;
   accessibilityLabel?: string;
 };
