@@ -198,6 +198,13 @@ it('asks the back end about an order that only a smaller one could replace in ti
   app.settle();
   expect(screen.queryByTestId('TimeWasShiftedModal')).toBeNull();
   expect(app.order()).toMatchObject({ shouldUpdateOrder: true, orderTime: at('10:30') });
+
+  // Asked again in vain, it would be asked for ever.
+  app.dispatch(orderActions.setShouldUpdateOrder(false));
+  app.openServerOrder();
+  app.offer(at('10:32'));
+  app.offer(at('10:27'), 0);
+  expect(app.order().shouldUpdateOrder).toBe(false);
 });
 
 it('tells once that an order is too large for its menu, and when a smaller one is, too', () => {

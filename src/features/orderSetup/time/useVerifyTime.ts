@@ -14,7 +14,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
 import { moveOrderTime } from '@zor/common/domain/order/moveOrderTime';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { shiftTypeOf, TimeShiftedType } from './timeShift';
 import { usePoller } from './usePoller';
@@ -40,6 +40,8 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   const isTable = order.orderCollectionType === CollectionType.TABLE_SERVICE;
   const hasServerOrder = !!order.getOrderResponse;
   const isLate = hasServerOrder && order.areTimesOver;
+  /** A back end whose order and times contradict each other must not be asked for ever. */
+  const asked = useRef<string>(undefined);
   // Whether its size or the clock is in the way of an order, the times of a smaller one tell.
   const basketValue = isTooLarge || isLate ? 0 : value;
 
@@ -64,7 +66,11 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     }
     if (isLate && !isLost) {
       // A smaller one would be in time. The back end tells when this one can be ready.
-      if (isInStep) dispatch(orderActions.setShouldUpdateOrder(true));
+      const question = `${value} ${orderTime}`;
+      if (isInStep && asked.current !== question) {
+        asked.current = question;
+        dispatch(orderActions.setShouldUpdateOrder(true));
+      }
       return;
     }
     if (!moved) {
@@ -98,6 +104,7 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     isTooLarge,
     restaurant,
     menu,
+    value,
     onTimeShiftedCallback,
   ]);
 

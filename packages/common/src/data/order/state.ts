@@ -34,7 +34,7 @@ export interface OrderState extends PlacedOrderLists {
   isAnswerMissing: boolean;
   /** When the back end can have the order ready, as it is set up now. */
   readyTime?: number;
-  /** None is left for an order of its size, as far as the back end has last spoken of it. */
+  /** Since that answer, the times for an order of this size have run out. */
   areTimesOver: boolean;
   /** When the back end last spoke of the server order. */
   orderAnsweredAt?: number;
