@@ -3,8 +3,16 @@ import { afterPaint } from '@zor/common/platform/afterPaint';
 import { createContext, useContext, useState, useSyncExternalStore } from 'react';
 
 /*
- * Takes the place of two of the navigation library's modules, which change the whole page before the
- * browser can show anything.
+ * The web build takes this file in place of two of the navigation library's (see metro.config.js): the
+ * one that keeps which pages are open, and `useIsFocused`.
+ *
+ * The library draws the new page while it handles the press. That takes a phone a quarter of a second,
+ * in which the pressed button doesn't even change its colour. Here the browser shows the press first, and
+ * the page follows. Whoever asks meanwhile where the customer is hears of the new page already, so that
+ * a second press does nothing on the old one.
+ *
+ * To call the library a moment later instead is not the same: code that opens a page and asks right
+ * after it would still find the old one.
  */
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
@@ -22,18 +30,16 @@ function createSignal() {
   };
 }
 
+/** Sent when the state changes, and when the page follows. */
 const changed = createSignal();
 const drawn = createSignal();
 
-/** Calls back as soon as the state changes, before the page follows. */
+/** Calls back before the page follows: a page that closes can be hidden at once. */
 export const subscribeToState = changed.subscribe;
 
 const keysOf = (state: State) => state?.routes.map(({ key }) => key).join();
 
-/**
- * Whoever asks gets the newest state. Where screens open or close the page follows later: they take a
- * phone long enough to draw that the browser shows the press first.
- */
+/** Two states: the newest, for whoever asks, and the one that is drawn. */
 function createStore(initial: State) {
   let newest = initial;
   let shown = initial;
@@ -53,6 +59,7 @@ function createStore(initial: State) {
     if (isUpdating) return;
     changed.send();
     if (isWaiting) return;
+    // Only pages that open or close take long to draw. The very first one has nothing to wait for.
     isWaiting = Boolean(shown?.routes[0].key) && keysOf(shown) !== keysOf(newest);
     if (isWaiting) afterPaint(show);
     else show();
@@ -81,19 +88,22 @@ function createStore(initial: State) {
   };
 }
 
-/** The library's container keeps its state here. */
+/** For the library's container, which is drawn anew by what this gives as `state`. */
 export function useSyncState(getInitialState: () => State) {
   const [{ getShown, subscribe, ...store }] = useState(() => createStore(getInitialState()));
   return { ...store, state: useSyncExternalStore(subscribe, getShown) };
 }
 
-// The library's providers fill them.
+// The library's providers fill them: they tell a screen whether it is drawn as the one in front.
 export const IsFocusedContext = createContext<boolean | undefined>(undefined);
 export const FocusedRouteKeyContext = createContext<string | undefined>(undefined);
 
 /**
- * From when a screen is drawn until it is left: it must not react to what changes with the leaving.
- * The leaving alone draws nothing anew before the page follows.
+ * Whether the customer is on this screen: from when it is drawn until another one is asked for.
+ *
+ * A screen that is being left may still be drawn again, say because the same press emptied the cart. It
+ * is told then that it was left, so that it doesn't react. The leaving alone doesn't draw it: that would
+ * hold up what the browser is to show.
  */
 export function useIsFocused() {
   const isDrawn = useContext(IsFocusedContext) ?? true;
