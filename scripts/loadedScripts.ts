@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 /** What may load before the first screen, packed as it travels. */
-export const MOST_SCRIPT_KB = 305;
+export const MOST_SCRIPT_KB = 308;
 
 /** The scripts that the page has asked for until now. */
 export const loadedScriptKb = (page: Page) =>

@@ -1,10 +1,12 @@
 import { IsPageInFront } from '@zor/common/ui/modal/pageInFront';
 import { type PropsWithChildren, use, useState } from 'react';
 
-/** What a page shows. By a link customers pass the home page: drawing it would hold theirs up. */
+import { linkedScreen } from './linkedScreen';
+
+/** What the home page shows. Whoever has come for another screen passes it: drawing it would hold theirs up. */
 export function OnceSeen({ children }: PropsWithChildren) {
   const isInFront = use(IsPageInFront);
-  const [hasBeenSeen, setSeen] = useState(isInFront);
+  const [hasBeenSeen, setSeen] = useState(!linkedScreen);
   if (isInFront && !hasBeenSeen) setSeen(true);
   return hasBeenSeen && children;
 }

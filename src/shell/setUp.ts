@@ -18,7 +18,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DevelopmentPanel } from '../development/developmentPanel';
 import { hasClientKey, loadFlags } from './flags/flagClient';
 import { initAppData } from './startUp/initAppData';
-import { prepareLinkedScreen } from './startUp/linkedScreen';
+import { prepareLinkedScreen } from './startUp/prepareLinkedScreen';
 
 const surveyStorage = {
   getItem: getValueFromAsyncStorage,

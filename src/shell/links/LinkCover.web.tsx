@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MenuFrame } from '../../features/menu/MenuFrame';
 import { BlankPage } from '../../navigation/BlankPage';
-import { linkedScreen } from '../startUp/linkedScreen';
+import { linkedScreen } from '../../navigation/linkedScreen';
 
 /** Lies over the app until a link is followed, and the page that it opens is drawn. */
 export function LinkCover({ isShown }: { isShown: boolean }) {

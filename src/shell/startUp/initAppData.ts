@@ -12,7 +12,7 @@ import {
 } from '@zor/common/platform/storage/storedUser';
 
 import { restoreUntakenOrders } from '../../features/orders/cache/orderCache';
-import { linkedScreen } from './linkedScreen';
+import { linkedScreen } from '../../navigation/linkedScreen';
 
 let reportRestored: () => void;
 

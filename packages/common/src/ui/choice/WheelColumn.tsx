@@ -53,6 +53,8 @@ export const WheelColumn = ({
 
   /** At once: what is confirmed while the wheel still turns is what was pressed. */
   const choose = (position: number) => {
+    // Where the wheel has rested before counts no more.
+    clearTimeout(rest.current);
     middle.current = position;
     turnTo(position, true);
     onSelect(position);
