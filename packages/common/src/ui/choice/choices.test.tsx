@@ -4,6 +4,7 @@ import { AppText } from '../text/AppText';
 import { CheckboxButtonGroup, type CheckboxButtonGroupProps } from './CheckboxButtonGroup';
 import { RadioButtonGroup } from './RadioButtonGroup';
 import { ActiveTabType, ToggleSelect } from './ToggleSelect';
+import { WheelColumn } from './WheelColumn';
 
 const options = (count: number, disabled: number[] = []) =>
   Array.from({ length: count }, (_, index) => ({
@@ -104,4 +105,14 @@ it('reports the side of a switch that was active, and does not turn by itself', 
   press('ToggleSelect');
   press('ToggleSelect');
   expect(onUpdateTab.mock.calls).toEqual([['left'], ['left']]);
+});
+
+it('takes the pressed row of a wheel, not the one where it had stopped just before', () => {
+  jest.useFakeTimers();
+  const onSelect = jest.fn();
+  render(<WheelColumn label="Hour" options={['9', '10', '11']} selected={0} onSelect={onSelect} />);
+  fireEvent.scroll(screen.getByLabelText('Hour'), { nativeEvent: { contentOffset: { y: 44 } } });
+  fireEvent.press(screen.getByText('11'));
+  jest.runAllTimers();
+  expect(onSelect.mock.calls).toEqual([[2]]);
 });
