@@ -36,14 +36,13 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   const slots = useAppSelector(orderTimeSlotsSelector);
   const menu = useAppSelector((state) => state.menu.menuStructure);
   const order = useAppSelector((state) => state.order);
-  const { orderTime, orderInitialTime, userConfirmedOrderSetup: isConfirmed } = order;
+  const { orderTime, orderInitialTime, areTimesOver, userConfirmedOrderSetup: isConfirmed } = order;
   const isTable = order.orderCollectionType === CollectionType.TABLE_SERVICE;
   const hasServerOrder = !!order.getOrderResponse;
-  const isLate = hasServerOrder && order.areTimesOver;
   /** A back end whose order and times contradict each other must not be asked for ever. */
   const asked = useRef<string>(undefined);
   // Whether its size or the clock is in the way of an order, the times of a smaller one tell.
-  const basketValue = isTooLarge || isLate ? 0 : value;
+  const basketValue = isTooLarge || areTimesOver ? 0 : value;
 
   usePoller(isFocused ? restaurant?.id : undefined, basketValue);
 
@@ -64,7 +63,7 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
       dispatch(orderActions.endTimes());
       return;
     }
-    if (isLate && !isLost) {
+    if (areTimesOver && !isLost) {
       // A smaller one would be in time. The back end tells when this one can be ready.
       const question = `${value} ${orderTime}`;
       if (isInStep && asked.current !== question) {
@@ -100,7 +99,7 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     basketValue,
     isConfirmed,
     isInStep,
-    isLate,
+    areTimesOver,
     isTooLarge,
     restaurant,
     menu,

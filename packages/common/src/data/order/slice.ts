@@ -51,6 +51,8 @@ const clearOrderResponse = (state: OrderState) => {
   state.getOrderLoading = false;
   state.updateOrderLoading = false;
   state.getOrderResponse = null;
+  state.readyTime = undefined;
+  state.areTimesOver = false;
   state.getOrderByIdResponse = null;
   state.currentOrderId = null;
 };
