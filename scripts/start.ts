@@ -1,16 +1,15 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { join } from 'node:path';
 
+import { localExpo } from './webBuild';
+
 const port = process.env.WEB_PORT ?? '8081';
 const region = process.env.EXPO_PUBLIC_REGION ?? 'AU';
 const env = {
   ...process.env,
   REGION: region,
+  ...localExpo,
   WEB_ORIGINS: `http://localhost:${port}`,
-  // A release's settings lead to the real back end.
-  EXPO_NO_DOTENV: '1',
-  EXPO_OFFLINE: '1',
-  EXPO_NO_TELEMETRY: '1',
 };
 
 // Started directly: npx would not pass the signals on.

@@ -11,17 +11,12 @@ export const serviceKeys = {
   EXPO_PUBLIC_BRANCH_KEY: `key_live_${'0'.repeat(32)}`,
 };
 
+/** For Expo's tools. Settings of a release lead to the real back end. */
+export const localExpo = { EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
 /** Exports the production web build; without settings it talks to the local back end. */
 export function exportWebBuild(folder: string, settings: Record<string, string> = {}) {
-  const env = {
-    ...process.env,
-    ...settings,
-    CI: '1',
-    // A release's settings lead to the real back end.
-    EXPO_NO_DOTENV: '1',
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-  };
+  const env = { ...process.env, ...settings, ...localExpo, CI: '1' };
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
     cwd: join(__dirname, '..'),
     stdio: ['ignore', 'ignore', 'inherit'],

@@ -1,7 +1,7 @@
 import { request, type ClientRequest } from 'node:http';
 import { text } from 'node:stream/consumers';
 
-let running = 0;
+let unanswered = 0;
 
 /** What the app's requests use of the class that browsers and phones have, and Node lacks. */
 class NodeXMLHttpRequest {
@@ -23,9 +23,9 @@ class NodeXMLHttpRequest {
   }
 
   send(body?: string) {
-    running += 1;
+    unanswered += 1;
     this.running
-      ?.on('close', () => (running -= 1))
+      ?.on('close', () => (unanswered -= 1))
       .setTimeout(this.timeout, () => {
         this.ontimeout();
         this.abort();
@@ -52,7 +52,7 @@ Object.assign(globalThis, { XMLHttpRequest: NodeXMLHttpRequest });
 
 /** Until every request is answered, and no answer has led to another one, at once or a turn later. */
 export const allAnswered = async () => {
-  for (let quietTurns = 0; quietTurns < 2; quietTurns = running ? 0 : quietTurns + 1) {
+  for (let quietTurns = 0; quietTurns < 2; quietTurns = unanswered ? 0 : quietTurns + 1) {
     await new Promise((resolve) => setTimeout(resolve));
   }
 };

@@ -6,14 +6,9 @@ import { hasOrderShiftedToNextPeriod } from '../../domain/order/orderTime';
 import { isServedAtTable, setupFaultOf } from '../../domain/order/setupFault';
 import { formatTime, toZone } from '../../domain/time/zonedTime';
 import { backEndTime, orderTimeSlotsSelector } from '../restaurant/selectors';
-import type { RestaurantState } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
-import type { OrderState } from './slice';
 
-interface State {
-  order: OrderState;
-  store: RestaurantState;
-}
+type State = Pick<RootState, 'order' | 'store'>;
 
 export const selectIsDelivery = ({ order }: Pick<State, 'order'>) =>
   order.orderCollectionType === CollectionType.DELIVERY;

@@ -21,23 +21,21 @@ export const RadioItem = <Id extends string | number>({
   disabled = false,
   selectedOption,
   children,
-}: RadioItemProps<Id>) => {
-  return (
-    <ChoiceRow
-      role="radio"
-      isChosen={selected}
-      disabled={disabled}
-      onPress={() => selectedOption(id)}
-      testId={`${id}RadioItem`}
-      style={styles.row}
-    >
-      <View style={styles.content}>{children}</View>
-      <View style={[styles.circle, disabled ? styles.disabled : styles.raised]}>
-        {selected && !disabled && <View style={styles.dot} />}
-      </View>
-    </ChoiceRow>
-  );
-};
+}: RadioItemProps<Id>) => (
+  <ChoiceRow
+    role="radio"
+    isChosen={selected}
+    disabled={disabled}
+    onPress={() => selectedOption(id)}
+    testId={`${id}RadioItem`}
+    style={styles.row}
+  >
+    <View style={styles.content}>{children}</View>
+    <View style={[styles.circle, disabled ? styles.disabled : styles.raised]}>
+      {selected && !disabled && <View style={styles.dot} />}
+    </View>
+  </ChoiceRow>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
