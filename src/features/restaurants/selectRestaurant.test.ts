@@ -3,6 +3,7 @@ import { cartActions } from '@zor/common/data/cart/slice';
 import { startLocalBackEnd, until } from '../../../test/localBackEnd';
 import { startOrderingApp } from '../../../test/orderingApp';
 import { sampleCart } from '../../../test/sampleCart';
+import { allAnswered } from '../../../test/xmlHttpRequest';
 import { selectRestaurant } from './selectRestaurant';
 
 const backEnd = startLocalBackEnd();
@@ -20,7 +21,7 @@ it('keeps the order of the restaurant before from coming back with a late answer
     'test',
   );
   expect(app.state().menu.posMenuId).toBeUndefined();
-  await new Promise((resolve) => setTimeout(resolve, 80));
+  await allAnswered();
   expect(app.state().order).toMatchObject({ getOrderResponse: null, getOrderLoading: false });
   expect(app.state().cart.items).toHaveLength(1);
 });
