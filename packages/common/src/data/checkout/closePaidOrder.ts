@@ -34,15 +34,17 @@ function* announce(placed: CheckoutResponse) {
 /** The order is placed. What the customer has begun since, perhaps after a reload, stays. */
 export function* closePaidOrder(placed: CheckoutResponse, isGuest: boolean) {
   const { orderId } = placed.order;
-  yield* call(forgetPayment, orderId);
   if (isGuest) yield* put(guestActions.storeGuestOrder(placed));
   const { checkout, order } = yield* select((state: RootState) => state);
   const { paidOrderId, cartPaidAs } = checkout;
   if (![order.getOrderResponse?.orderId, paidOrderId, cartPaidAs].includes(orderId)) {
     yield* announce(placed);
+    // Not before: whoever asks about all payments anew ends that wait.
+    yield* call(forgetPayment, orderId);
     return;
   }
 
+  yield* call(forgetPayment, orderId);
   yield* put(CheckoutAction.initPaymentSuccess(placed));
   if (isGuest) yield* put(orderActions.updateCurrentOrderId(orderId));
   yield* put(cartActions.clearCart());

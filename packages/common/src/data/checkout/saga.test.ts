@@ -275,8 +275,11 @@ describe('an earlier order that answers during a payment', () => {
     await allAnswered();
     expect(app.state().checkout.error).toMatchObject({ heading: 'PAYMENT DECLINED' });
     expect(app.shownId()).toBeUndefined();
+    // As after a failure of the back end.
+    app.store.dispatch(CheckoutAction.settlePayments());
+    await allAnswered();
     app.store.dispatch(CheckoutAction.resetPayment());
-    await until(() => app.state().checkout.paymentResponse?.order.orderId === app.earlierId);
+    await until(() => app.shownId() === app.earlierId);
     expect(app.state().cart.items).toHaveLength(1);
   });
 
