@@ -123,8 +123,11 @@ it('asks anew for the set-up of a table that was left open overnight', () => {
 it('closes the kitchen for tables when nothing can be ready for hours', () => {
   const app = start(table);
   app.offer(at('06:15', '2027-03-02'), 0);
+  app.dispatch(orderActions.getOrderError({ statusCode: 400, message: 'Closed for today.' }));
+  app.dispatch(orderActions.setDisplayErrorModal(ErrorModalState.ERROR));
   expect(screen.getByText('THE KITCHEN HAS CLOSED')).toBeTruthy();
-  fireEvent.press(screen.getByLabelText('ModalPrimaryButton'));
+  fireEvent.press(screen.getByText('GOT IT!'));
+  expect(screen.queryByText('Closed for today.')).toBeNull();
   expect(navigate).toHaveBeenLastCalledWith('OrderSetup', { confirmNavigatesTo: 'Menu' });
   expect(app.order().userConfirmedOrderSetup).toBe(false);
 });

@@ -3,6 +3,7 @@ import { largeOrderTimeSelector } from '@zor/common/data/order/selectors';
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { buildFullAddress } from '@zor/common/domain/format/address';
+import { ErrorModalState } from '@zor/common/domain/order/constants';
 import { getRegion } from '@zor/common/domain/region';
 import { withDistance } from '@zor/common/domain/restaurant/distances';
 import { t } from '@zor/common/texts';
@@ -102,6 +103,8 @@ export function OrderSetupHeaderContainer({
     setShift(null);
     dispatch(orderActions.setShouldUpdateOrder(true));
     if (shift !== TimeShiftedType.KitchenClosed) return;
+    // The back end may have refused the order for the same reason.
+    dispatch(orderActions.setDisplayErrorModal(ErrorModalState.CLOSED));
     openOrderSetup();
     dispatch(orderActions.confirmOrderSetup(false));
   };
