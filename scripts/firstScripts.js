@@ -74,9 +74,10 @@ const linkedScripts = (artifacts) => [
   linkedScript(artifacts, 'StoreDetailsContainer', 'RestaurantDetails'),
 ];
 
-/** Prepares what a browser loads before the first screen. */
-module.exports = (artifacts) =>
-  [...artifacts, ...linkedScripts(artifacts)].flatMap((artifact) => {
+/** Prepares what a browser loads before the first screen. Phones have a single script of their own. */
+module.exports = (artifacts) => {
+  if (!artifacts.some(nameOf)) return artifacts;
+  return [...artifacts, ...linkedScripts(artifacts)].flatMap((artifact) => {
     const name = nameOf(artifact);
     if (artifact.type === 'map' && name === 'index') {
       const map = JSON.parse(artifact.source);
@@ -88,3 +89,4 @@ module.exports = (artifacts) =>
     }
     return name === 'index' ? inHalves(artifact) : artifact;
   });
+};
