@@ -5,6 +5,7 @@ import { branchActions } from '@zor/common/data/branch/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
 import type { AppStore } from '@zor/common/data/store/store';
 import { appState } from '@zor/common/platform/appState';
+import { hearSystemLinks } from '@zor/common/platform/attribution/systemLinks';
 import { liveUpdates } from '@zor/common/platform/liveUpdates';
 import { markSocialSignInStarted } from '@zor/common/platform/storage/socialSignIn';
 import { MiddleModal } from '@zor/common/ui/modal/MiddleModal';
@@ -14,6 +15,7 @@ import { navigationRef } from '../navigation/navigate';
 import { useLiveUpdates } from './useLiveUpdates';
 
 jest.mock('@zor/common/platform/appState', () => ({ appState: { subscribe: jest.fn() } }));
+jest.mock('@zor/common/platform/attribution/systemLinks', () => ({ hearSystemLinks: jest.fn() }));
 jest.mock('@zor/common/platform/liveUpdates', () => ({
   liveUpdates: { installUpdate: jest.fn() },
 }));
@@ -62,6 +64,13 @@ it('restarts the app only where nothing is lost', async () => {
   store.dispatch(branchActions.setPendingAction(() => {}));
   expect(await asked).toBe(false);
   store.dispatch(branchActions.clearPendingAction());
+
+  const [openLink] = jest.mocked(hearSystemLinks).mock.lastCall!;
+  openLink('https://zor.app.link/table7');
+  expect(await mayRestart()).toBe(false);
+  const [changeState] = jest.mocked(appState.subscribe).mock.lastCall!;
+  changeState('background');
+  expect(await mayRestart()).toBe(true);
 
   store.dispatch(cartActions.updateCart({ items: [{ quantity: 1 } as never] }));
   expect(await mayRestart()).toBe(false);
