@@ -14,7 +14,7 @@ import { followDeepLinks } from '../links/deepLinks';
 import { sessionRestored } from '../startUp/initAppData';
 import { useScreensAhead } from '../startUp/useScreensAhead';
 import { createNativeStackNavigator } from './navigators';
-import { createPageAddresses } from './pageAddresses';
+import { createPageAddresses, keepWaitingLink } from './pageAddresses';
 import { pageOptions, routeGroups, type StackRoute } from './routeGroups';
 import { screens } from './screens';
 import { useRouteReports } from './useRouteReports';
@@ -26,7 +26,9 @@ export function useDeepLinkHandler() {
     let stop: (() => void) | undefined;
     let isGone = false;
     sessionRestored.then(() => {
-      if (!isGone) stop = followDeepLinks(store);
+      if (isGone) return;
+      stop = followDeepLinks(store);
+      keepWaitingLink(store);
     });
     return () => {
       isGone = true;

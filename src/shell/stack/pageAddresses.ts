@@ -6,3 +6,5 @@ import type { StackRoutes } from '../../navigation/routes';
 /** Phones have no address bar; links from outside are followed elsewhere. */
 export const createPageAddresses = (_store: AppStore): LinkingOptions<StackRoutes> | undefined =>
   undefined;
+
+export const keepWaitingLink = (_store: AppStore) => {};

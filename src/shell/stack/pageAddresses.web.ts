@@ -89,3 +89,19 @@ export function createPageAddresses(store: AppStore): LinkingOptions<StackRoutes
     },
   };
 }
+
+/**
+ * While the link that the page was loaded with still waits, a reload follows it again. Not to its table:
+ * the same tab may be opened again at home.
+ */
+export function keepWaitingLink({ getState }: AppStore) {
+  const [load] = performance.getEntriesByType('navigation');
+  if (!load || !getState().branch.navigationAction) return;
+  const show = (address: string) => window.history.replaceState(window.history.state, '', address);
+  show(load.name.replace('/OrderSetup?', '/Menu?').replace(/(tableNumber=)[^&]*/, '$1'));
+  // On the way back the navigation knows the home page by its own address only.
+  const stop = navigationRef.addListener('state', () => {
+    stop();
+    show('/');
+  });
+}
