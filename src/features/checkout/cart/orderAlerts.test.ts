@@ -10,7 +10,12 @@ const order = (changes: object) =>
   }) as unknown as OrderResponse;
 const unsold = order({ basket: { basketItems: [], storeInvalidProducts: [{ id: 1 }] } });
 const unsoldMilk = order({
-  basket: { basketItems: [{ parts: [{ addModifiers: [{ id: 702, isValid: false }] }] }] },
+  basket: {
+    basketItems: [
+      { addModifiers: null, parts: null },
+      { parts: [{ addModifiers: [{ id: 702, isValid: false }] }] },
+    ],
+  },
 });
 const PROBLEM = 'There is a problem with your order';
 

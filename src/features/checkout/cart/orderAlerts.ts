@@ -4,13 +4,10 @@ import type { ApiErrorResponse } from '@zor/common/domain/types/error';
 import type { BasketItem, OrderResponse } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 
-const hasInvalidChoice = ({
-  addModifiers = [],
-  extraModifiers = [],
-  parts = [],
-}: BasketItem): boolean =>
-  [...addModifiers, ...extraModifiers].some(({ isValid }) => isValid === false) ||
-  parts.some(hasInvalidChoice);
+const hasInvalidChoice = ({ addModifiers, extraModifiers, parts }: BasketItem): boolean =>
+  [addModifiers, extraModifiers].some((chosen) =>
+    chosen?.some(({ isValid }) => isValid === false),
+  ) || !!parts?.some(hasInvalidChoice);
 
 /** Something is not sold: a line, or only a choice of it, which the kitchen would leave out. */
 export const hasInvalidProducts = (order?: OrderResponse | null) =>

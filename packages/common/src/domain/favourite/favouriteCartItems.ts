@@ -90,11 +90,10 @@ export const getVuviCartItem = (basketItem: FavouriteBasketItem, menu: MenuStruc
   mapFavouriteBasketItemToCart(basketItem, menu).item;
 
 /** Parts, fillings, choices and extras. What was to be left out may be missing. */
-const wantedIds = (item: FavouriteBasketItem): number[] => {
-  const { addFillings = [], addModifiers = [], extraModifiers = [], parts = [] } = item;
-  const ofParts = parts.flatMap((part) => [part.id, ...wantedIds(part)]);
-  return [...addFillings, ...addModifiers, ...extraModifiers, ...ofParts];
-};
+const wantedIds = (item: FavouriteBasketItem): number[] => [
+  ...[item.addFillings, item.addModifiers, item.extraModifiers].flatMap((ids) => ids ?? []),
+  ...(item.parts ?? []).flatMap((part) => [part.id, ...wantedIds(part)]),
+];
 
 export const getFavouriteProducts = (
   menu: MenuStructure,

@@ -90,7 +90,9 @@ it('takes no other drink for the one whose milk is not sold here', () => {
 });
 
 it('leaves out a record that cannot be read, and keeps the others', () => {
-  const saved = addFavouritePayload(cart.plain, 'Mine');
+  const { label, basketItems } = addFavouritePayload(cart.plain, 'Mine');
+  const noLists = { addFillings: null, addModifiers: null, extraModifiers: null, parts: null };
+  const saved = { label, basketItems: [{ ...basketItems[0], ...noLists } as never] };
   const broken = [{ label: 'Empty', basketItems: [] }, { label: 'Bare' } as never];
   expect(getFavouriteProducts(menu, [...broken, saved])).toMatchObject([{ label: 'Mine' }]);
 });
