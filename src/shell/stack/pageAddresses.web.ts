@@ -91,8 +91,8 @@ export function createPageAddresses(store: AppStore): LinkingOptions<StackRoutes
 }
 
 /**
- * While the link that the page was loaded with still waits, a reload follows it again. Not to its table:
- * the same tab may be opened again at home.
+ * Until another page opens, a reload follows a link again that had to wait. Not to its table: the same tab
+ * may be opened again at home.
  */
 export function keepWaitingLink({ getState }: AppStore) {
   const [load] = performance.getEntriesByType('navigation');

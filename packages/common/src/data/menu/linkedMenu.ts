@@ -11,9 +11,9 @@ let asked: { storeId: string; at: number; menu: Menu } | undefined;
 /** A link names a restaurant: its menu is asked for while the restaurants are still on their way. */
 export function askForLinkedMenu(storeId: string) {
   const menu = getMenu(storeId);
-  // Whoever takes it hears of a failure.
-  menu.catch(() => undefined);
   asked = { storeId, at: Date.now(), menu };
+  // Whoever comes after a failure asks anew.
+  menu.catch(() => (asked = undefined));
 }
 
 /** The answer serves the first who asks for a menu. */

@@ -7,6 +7,7 @@ import { orderTimeSlotsSelector } from '../restaurant/selectors';
 import { storeActions } from '../restaurant/slice';
 import type { RootState } from '../store/rootReducer';
 import { createAppStore } from '../store/store';
+import { askForLinkedMenu } from './linkedMenu';
 import { MenuActions } from './slice';
 
 const backEnd = buildServer();
@@ -47,6 +48,18 @@ it('leads from the choice of a restaurant to its menu and times', async () => {
   expect(state.menu).toMatchObject({ posMenuId: 121, loading: false });
   expect(state.menu.activeTab).toBe(state.menu.validMenuSection?.subSections[0].title);
   expect(orderTimeSlotsSelector(state).storeOrderTimes[0].timeSlots.length).toBeGreaterThan(0);
+});
+
+it('asks again for a menu that was refused before its link was followed', async () => {
+  backEnd.switches.addRule({ path: '/menu/', status: 500 });
+  askForLinkedMenu('12');
+  await allAnswered();
+  const store = await restaurantsLoaded();
+  store.dispatch(storeActions.selectStoreById({ storeId: '12' }));
+  const { menu } = await store.until(
+    ({ menu: { menuStructure, error } }) => menuStructure || error,
+  );
+  expect(menu.posMenuId).toBe(121);
 });
 
 it('keeps only the menu asked for last', async () => {
