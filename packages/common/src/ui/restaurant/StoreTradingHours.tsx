@@ -70,7 +70,8 @@ export const StoreTradingHours = ({
 
 const styles = StyleSheet.create({
   title: { ...CommonTypography.headline, marginBottom: Spacing.Thin },
-  row: { flexDirection: 'row', minHeight: 28 },
-  day: { width: 70 },
+  // On a narrow page the badge stands below. It brings a margin, which takes no room here.
+  row: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 28, marginRight: -Spacing.Thin },
+  day: { width: 56 },
   periods: { minWidth: 150, marginRight: Spacing.Thin },
 });
