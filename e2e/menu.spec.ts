@@ -79,10 +79,14 @@ test('is as high before its rows are shown as afterwards', async ({ page }) => {
   expect(await height()).toBe(before);
 });
 
-test('loads the menu again after a failure', async ({ page, backEnd }) => {
-  backEnd.switches.addRule({ method: 'GET', path: 'menu/', status: 500, times: 1 });
+test('loads the menu again after a failure', async ({ page }) => {
+  const menu = /\/menu\/\w+\/12$/;
+  await page.route(menu, (route) => route.abort());
   await page.goto('/Menu?storeId=12');
-  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  const again = page.getByRole('button', { name: 'TRY AGAIN' });
+  await expect(again).toBeVisible();
+  await page.unroute(menu);
+  await again.click();
   await expect(page.getByTestId('MenuSectionList')).toBeVisible();
 });
 
