@@ -55,9 +55,11 @@ const modulesOf = ({ source }) =>
  * passes over a module that it has.
  */
 const linkedScript = (artifacts, container, screen) => {
-  const [own, shared] = [container, '__common'].map((name) =>
-    artifacts.find((artifact) => artifact.type === 'js' && nameOf(artifact) === name),
-  );
+  const [own, shared] = [container, '__common'].map((name) => {
+    const script = artifacts.find((each) => each.type === 'js' && nameOf(each) === name);
+    if (!script) throw new Error(`There is no script ${name} any more: see firstScripts.js.`);
+    return script;
+  });
   const modules = new Map(modulesOf(shared).map((each) => [each.id, each]));
   const parts = new Set(modulesOf(own));
   for (const { needs } of parts) {

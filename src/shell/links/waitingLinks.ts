@@ -30,23 +30,19 @@ export function onceNothingIsPaid(store: AppStore, follow: () => void) {
 }
 
 /** Also goes on when the restaurants could not be loaded at the second try either: the link finds none. */
-export function onceRestaurantsAreKnown(store: AppStore, follow: () => void) {
+export function onceRestaurantsAreKnown(store: AppStore, follow: () => void, tries = 2) {
   const restaurants = () => store.getState().store;
-  const ask = () => store.dispatch(storeActions.getStores());
-  // An error from before says nothing about the list that is asked for now.
-  let { error: knownError } = restaurants();
-  let failures = 0;
-  if (!restaurants().stores.length && !restaurants().getStoresLoading) ask();
-  const isKnown = () => {
+  const { stores, error: earlierError, getStoresLoading } = restaurants();
+  if (!stores.length && !getStoresLoading) store.dispatch(storeActions.getStores());
+  const isAnswered = () => {
     const { stores, error } = restaurants();
-    if (error && error !== knownError) {
-      knownError = error;
-      failures += 1;
-      if (failures === 1) ask();
-    }
-    return stores.length > 0 || failures > 1;
+    // An error from before says nothing about the list that is asked for now.
+    return stores.length > 0 || (!!error && error !== earlierError);
   };
-  once(store, isKnown, follow);
+  once(store, isAnswered, () => {
+    if (restaurants().stores.length || tries === 1) follow();
+    else onceRestaurantsAreKnown(store, follow, tries - 1);
+  });
 }
 
 /** The device keeps only a part of a member's profile. */
