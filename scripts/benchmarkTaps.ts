@@ -105,7 +105,10 @@ withBenchmarkPages(async ({ browser, app, empty, backEnd }) => {
     const { usable: finderTime } = await open(page, finder, '[aria-expanded=true] + div > *');
     usable['open the finder'] = [...(usable['open the finder'] ?? []), finderTime];
 
+    // The menu is there long before the screens that it opens.
+    const lastAhead = page.waitForResponse(/Promotions.*\.js/);
     await page.goto(`${app}/Menu?storeId=12`);
+    await lastAhead;
     const button = (name: RegExp) => page.getByRole('button', { name }).first();
     const addButton = '[data-testid=PrimaryAddItemToCartButton]';
     note(
