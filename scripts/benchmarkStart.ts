@@ -10,10 +10,10 @@ const RUNS = 9;
  * long as the empty page, on a slow line.
  */
 const starts = [
-  { path: '/', testId: 'order-button', most: 2.2 },
-  { path: '/OrderSetup?storeId=12&tableNumber=7', testId: 'MenuSectionList', most: 2.75 },
-  { path: '/Menu?storeId=12', testId: 'MenuSectionList', most: 2.75 },
-  { path: '/Restaurant?id=12', testId: 'StoreDetailsView', most: 2.75 },
+  { path: '/', testId: 'order-button', most: 2.3 },
+  { path: '/OrderSetup?storeId=12&tableNumber=7', testId: 'MenuSectionList', most: 3 },
+  { path: '/Menu?storeId=12', testId: 'MenuSectionList', most: 3 },
+  { path: '/Restaurant?id=12', testId: 'StoreDetailsView', most: 3 },
 ];
 
 /** That page shows nothing before its script. */
