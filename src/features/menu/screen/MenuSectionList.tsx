@@ -12,7 +12,7 @@ import { FeaturedItemCarousel } from '../tiles/FeaturedItemCarousel';
 import { headingStyle, MenuSectionRows, type MenuSectionRowsProps } from './MenuSectionRows';
 import type { MenuScroll } from './useMenuScroll';
 
-/** They fill any page. */
+/** They fill the page of a phone; the others follow at once. */
 const FIRST_ROWS = 6;
 /** Drawing more at a time takes less in all, but taps wait longer. */
 const ROWS_PER_BATCH = 100;
