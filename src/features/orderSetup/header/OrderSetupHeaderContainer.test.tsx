@@ -228,6 +228,9 @@ it('tells once that an order is too large for its menu, and when a smaller one i
   expect(screen.queryByTestId('TimeWasShiftedModal')).toBeNull();
 
   app.offer(at('10:28'), 0);
+  // A change that is still to be sent may make it small enough.
+  expect(screen.queryByTestId('TimeWasShiftedModal')).toBeNull();
+  app.dispatch(orderActions.setShouldUpdateOrder(false));
   expect(screen.getByText(MOVED)).toBeTruthy();
   expect(screen.getByText('10:33am')).toBeTruthy();
   fireEvent.press(screen.getByText('GOT IT!'));

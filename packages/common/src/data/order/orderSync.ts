@@ -8,7 +8,16 @@ import type { AppStore } from '../store/store';
 import { whenState } from '../store/whenState';
 import { createOrUpdateOrder } from './createOrUpdateOrder';
 import { canSendOrder, isOrderBeingPaid, isOrderInStep } from './selectors';
-import { orderActions } from './slice';
+import { orderActions, type OrderState } from './slice';
+
+/**
+ * However late the last answer was: a smaller order may have its time again, or be ready sooner. No time
+ * asks for the earliest.
+ */
+const wantedTime = ({ orderASAP, orderTime, chosenTime, readyTime }: OrderState, now: number) => {
+  if (orderASAP && readyTime) return null;
+  return chosenTime && chosenTime > now ? chosenTime : orderTime;
+};
 
 /** Sends the order with the state as it is now. */
 function sendOrder(store: AppStore) {
@@ -21,8 +30,7 @@ function sendOrder(store: AppStore) {
     state.menu.posMenuId,
     order.orderCollectionType,
     cart.items,
-    // However late the last answer was: a smaller order may have its time again.
-    order.chosenTime && order.chosenTime > now ? order.chosenTime : order.orderTime,
+    wantedTime(order, now),
     order.orderASAP,
     storeAsapTimeSelector(state),
     selectedStore,
