@@ -8,7 +8,7 @@ import { reportChangedDetails, reportFailure, reportSuccess } from './reports';
 import { forgetCustomer } from './signOut/signOut';
 import { useWhenRaised } from './useWhenRaised';
 
-/** They show by themselves what was refused. */
+/** While one of these pages is in front, it shows itself why its change was refused. */
 const changePages = {
   details: 'UserManagement',
   email: 'UpdateEmail',

@@ -40,8 +40,8 @@ async function loadFirstData(store: AppStore) {
   await clearOnFirstRun(deleteCurrentUserFromStorage);
   await signInStoredUser(store);
   reportRestored();
-  // The first drawing comes first, but not where it waits for a link. A member's request must not wait: it
-  // would fail with a refresh of their session that is under way by then.
+  // A guest's first screen is drawn before the next requests, unless it waits for a link. A member's requests
+  // go out at once: when a refresh of the session began before them and failed, so would they.
   const isGuest = !store.getState().login.isAuthSuccess;
   if (isGuest && !linkedScreen) await new Promise((resolve) => setTimeout(resolve));
   store.dispatch(dashboardActions.getMobileAppConfig());

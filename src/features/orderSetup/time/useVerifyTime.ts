@@ -41,7 +41,7 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   const hasServerOrder = !!order.getOrderResponse;
   /** A back end whose order and times contradict each other must not be asked for ever. */
   const asked = useRef<string>(undefined);
-  // Whether its size or the clock is in the way of an order, the times of a smaller one tell.
+  // The times of a smaller order tell what is in the way of this one: its size or the clock.
   const basketValue = isTooLarge || areTimesOver ? 0 : value;
 
   usePoller(isFocused ? restaurant?.id : undefined, basketValue);
@@ -64,7 +64,7 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
       return;
     }
     if (areTimesOver && !isLost) {
-      // A smaller one would be in time. The back end tells when this one can be ready.
+      // A smaller order would be in time. When this one can be ready, the back end tells.
       const question = `${value} ${orderTime}`;
       if (isInStep && asked.current !== question) {
         asked.current = question;

@@ -84,9 +84,9 @@ const refreshSession = async (dispatch: Dispatch) => {
 };
 
 /**
- * All requests wait for a refresh. When the member signs out meanwhile, they go on at once: its answer
- * counts no more. When the refresh itself has ended the session, they must fail with it. That takes a
- * moment, hence the timer.
+ * All requests wait for a token refresh. When the member signs out meanwhile, the requests go on at once,
+ * since the refresh counts no more. When the refresh itself has ended the session, the requests must fail
+ * with it: its failure arrives a moment after the session's end, hence the timer.
  */
 const untilSessionEnd = (refresh: Promise<void>) => {
   let stop = () => {};

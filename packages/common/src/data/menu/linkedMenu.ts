@@ -3,7 +3,7 @@ import { getMenu } from './api';
 
 type Menu = ReturnType<typeof getMenu>;
 
-/** Longer than this a link waits for nothing. */
+/** A menu that was asked for longer ago is asked for anew. */
 const VALID_MS = 60_000;
 
 let asked: { storeId: string; at: number; menu: Menu } | undefined;
@@ -12,11 +12,11 @@ let asked: { storeId: string; at: number; menu: Menu } | undefined;
 export function askForLinkedMenu(storeId: string) {
   const menu = getMenu(storeId);
   asked = { storeId, at: Date.now(), menu };
-  // Whoever comes after a failure asks anew.
+  // After a failure the next call of `takeMenu` asks anew.
   menu.catch(() => (asked = undefined));
 }
 
-/** The answer serves the first who asks for a menu. */
+/** The menu that the link has asked for, to be taken once; any other one is asked for now. */
 export function takeMenu(...[storeId, channelId]: Parameters<typeof getMenu>): Menu {
   const linked = asked;
   asked = undefined;

@@ -53,7 +53,7 @@ function* takeOverAnswer({ basket }: OrderResponse) {
   const { order, store } = yield* select((root: RootState) => root);
   if (order.shouldUpdateOrder) return;
   if (store.selectedStore && (yield* select(largeOrderTimeSelector))) {
-    // Whether a smaller order would be in time, the held times may be too old to tell.
+    // The order times in the store may be too old to tell whether a smaller order would be in time.
     const { id: storeId } = store.selectedStore;
     yield* put(storeActions.setStoreOrderTimeslotsAndOffset({ storeId, basketValue: 0 }));
   } else if (order.readyTime) {

@@ -58,9 +58,8 @@ function possibleTime(state: RootState, setup: OrderSetupRecord) {
 }
 
 /**
- * The one way in which restaurant, menu, order type, time, table and address change: together. Without
- * a set-up the restaurant was only picked, and how and when is still to be confirmed. So is a table that
- * has no number yet.
+ * Changes restaurant, menu, order type, time, table and address together. Without a set-up the restaurant
+ * was only picked, and how and when is still to be confirmed. So is a table that has no number yet.
  */
 export function setUpOrder(store: AppStore, restaurant: StoreRecord, setup?: OrderSetupRecord) {
   const { dispatch, getState } = store;

@@ -18,8 +18,8 @@ type SetupToMove = Pick<OrderSetupRecord, 'orderCollectionType' | 'orderASAP' | 
 };
 
 /**
- * The one way in which the order time moves by itself: to the earliest possible time, when that has
- * passed it or the order is for as soon as possible. Nothing when it stays.
+ * Where the clock moves an order's time: to the earliest possible one, when that has passed it or the order
+ * is for as soon as possible. Nothing when the time stays.
  */
 export function moveOrderTime(
   { orderCollectionType, orderASAP, orderTime, restaurant }: SetupToMove,
