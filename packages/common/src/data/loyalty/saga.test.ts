@@ -2,6 +2,7 @@ import { startLocalBackEnd, until } from '../../../../../test/localBackEnd';
 import { allAnswered } from '../../../../../test/xmlHttpRequest';
 import type { CurrentUser } from '../../domain/types/user';
 import { login } from '../auth/api';
+import { authActions } from '../auth/slice';
 import { saveToken } from '../http/session';
 import { createAppStore, type AppStore } from '../store/store';
 import { loyaltyActions } from './slice';
@@ -47,8 +48,29 @@ it('lists the reward of a voucher whose answer was lost once the second try is r
   expect(loyalty().rewards.map(({ name }) => name)).not.toContain('10% OFF');
   await apply('WELCOME10');
   expect(loyalty().voucherError).toBe('This code has already been used.');
-  await until(() => !loyalty().rewardsLoading);
+  await allAnswered();
   expect(loyalty().rewards.map(({ name }) => name)).toContain('10% OFF');
+});
+
+it('keeps the rewards when the request that follows a refused code fails', async () => {
+  backEnd.addRule({ method: 'GET', path: 'user/coupons', drop: true });
+  const { rewards } = loyalty();
+  await apply('NOPE');
+  await allAnswered();
+  expect(loyalty().rewards).toEqual(rewards);
+});
+
+it.each([
+  ['a newer one', loyaltyActions.getUserRewards()],
+  ['the end of the session', authActions.unsetToken()],
+])('lists nothing of an answer that comes after %s', async (_, action) => {
+  const request = { method: 'GET', path: 'user/coupons' };
+  backEnd.addRule({ ...request, delayMs: 100 });
+  backEnd.addRule({ ...request, body: [] });
+  await apply('NOPE');
+  store.dispatch(action);
+  await allAnswered();
+  expect(loyalty().rewards).toEqual([]);
 });
 
 it('keeps a new reward that an older answer lacks', async () => {
