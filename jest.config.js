@@ -15,15 +15,13 @@ const fakes = Object.fromEntries(
     ]),
 );
 
+/** Jest compiles the packages whose names begin with one of these. */
 const esPackages = [
-  '(jest-)?react-native',
-  '@react-native(-community)?',
-  '@react-native/.*',
-  'expo(nent)?',
-  '@expo(nent)?/.*',
-  '@expo-google-fonts/.*',
-  'react-navigation',
-  '@react-navigation/.*',
+  'react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
   'react-redux',
   '@reduxjs',
   'immer',
@@ -32,8 +30,6 @@ const esPackages = [
   'typed-redux-saga',
   '@gorhom',
   '@braze',
-  'native-base',
-  'react-native-svg',
 ];
 
 /** Pure rules, data layer and server: plain Node, no React Native. */
