@@ -31,7 +31,7 @@ export function commitOrderSetup(
   addRecentOrder(store);
 }
 
-const deliveryDetailsOf = (state: OrderSetupWizardState): DeliveryDetails => ({
+export const deliveryDetailsOf = (state: OrderSetupWizardState): DeliveryDetails => ({
   pickupAddress: state.PickupAddress,
   dropoffAddress: state.DropoffAddress,
   dropoffSuiteAndFloor: state.Apartment,

@@ -1,6 +1,7 @@
 import { Events } from '@zor/common/analytics/events';
 import { getUserLocation } from '@zor/common/data/user/getUserLocation';
 import { DropOffOption } from '@zor/common/domain/order/constants';
+import { dropOffTitle } from '@zor/common/domain/order/dropOff';
 import { getDistanceBetweenTwoPoints } from '@zor/common/domain/restaurant/distances';
 import type { DeliveryAddressRecord } from '@zor/common/domain/types/delivery';
 import { t } from '@zor/common/texts';
@@ -16,7 +17,7 @@ import { StepPage } from '../wizard/StepPage';
 import type { StepProps } from '../wizard/stepProps';
 import { useStepView } from '../wizard/useStepView';
 import { AddressField } from './AddressField';
-import { type DropOffDetails, DropOffForm, dropOffTitle } from './DropOffForm';
+import { type DropOffDetails, DropOffForm } from './DropOffForm';
 
 /** Kilometres; farther away the customer is asked whether the address is right. */
 const FAR_AWAY = 1;

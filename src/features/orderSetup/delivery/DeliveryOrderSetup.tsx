@@ -2,10 +2,12 @@ import { Events } from '@zor/common/analytics/events';
 import { AnalyticsInstance } from '@zor/common/analytics/instance';
 import { storePayload } from '@zor/common/analytics/payloads/cart';
 import { useAppStore } from '@zor/common/data/store/hooks';
-import { CollectionType, DropOffOption } from '@zor/common/domain/order/constants';
+import { CollectionType } from '@zor/common/domain/order/constants';
+import { driverInstructions } from '@zor/common/domain/order/dropOff';
 import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 
+import { deliveryDetailsOf } from '../commitOrderSetup';
 import { OrderTypeRow } from '../wizard/OrderTypeRow';
 import { StepPage } from '../wizard/StepPage';
 import type { StepProps } from '../wizard/stepProps';
@@ -24,22 +26,15 @@ export const deliveryAddressLine = ({
   return [missing(Business), street].filter(Boolean).join(', ');
 };
 
-export const dropOffLines = (state: OrderSetupWizardState) => {
-  const isPinAsked =
-    state.DropOffOption === DropOffOption.MEET_AT_DOOR && state.DropoffPinCodeRequired;
-  return [
-    state.DropOffOptionTitle,
-    isPinAsked && t('OrderManagement:dropoffPinCodeRequired').toLowerCase(),
-    state.Instructions,
-  ]
-    .filter(Boolean)
-    .join('\n');
-};
-
 /** The delivery before it is confirmed. */
 export function DeliveryOrderSetup({ state, ...props }: StepProps) {
   const store = useAppStore();
   const { ChosenStore } = state;
+  const instructions = driverInstructions(
+    deliveryDetailsOf(state),
+    state.DropOffOptionTitle,
+    t('OrderManagement:dropoffPinCodeRequired').toLowerCase(),
+  );
 
   const onSwitchToPickUp = () => {
     const { analytics } = store.getState();
@@ -57,7 +52,7 @@ export function DeliveryOrderSetup({ state, ...props }: StepProps) {
       />
       <SummaryCard
         title={t('OrderManagement:deliveryDetails')}
-        lines={[deliveryAddressLine(state), dropOffLines(state)]}
+        lines={[deliveryAddressLine(state), instructions]}
         onEdit={() => props.onBackToScreen('DeliveryAddress')}
       />
       <SummaryCard

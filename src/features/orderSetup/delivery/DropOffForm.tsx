@@ -1,4 +1,5 @@
 import { DropOffOption } from '@zor/common/domain/order/constants';
+import { dropOffTitle } from '@zor/common/domain/order/dropOff';
 import { t } from '@zor/common/texts';
 import { Checkbox } from '@zor/common/ui/choice/Checkbox';
 import { ChoiceRow } from '@zor/common/ui/choice/ChoiceRow';
@@ -24,11 +25,6 @@ export interface DropOffFormProps {
   details: DropOffDetails;
   onChange: (changes: Partial<DropOffDetails>) => void;
 }
-
-export const dropOffTitle = (option: DropOffOption) =>
-  option === DropOffOption.MEET_AT_DOOR
-    ? t('OrderManagement:MeetAtDoor')
-    : t('OrderManagement:LeaveAtDoor');
 
 /** What the courier needs at the door. */
 export function DropOffForm({ details, onChange }: DropOffFormProps) {

@@ -1,11 +1,10 @@
 import { orderActions } from '@zor/common/data/order/slice';
 import { useAppSelector, useAppStore } from '@zor/common/data/store/hooks';
 import { buildFullAddress } from '@zor/common/domain/format/address';
-import { DropOffOption } from '@zor/common/domain/order/constants';
+import { driverInstructions } from '@zor/common/domain/order/dropOff';
 import { timeOfLaterDelivery } from '@zor/common/domain/order/orderLabels';
 import { getRegion, locales } from '@zor/common/domain/region';
-import type { DeliveryDetails } from '@zor/common/domain/types/delivery';
-import { t, type TextKey } from '@zor/common/texts';
+import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { images } from '@zor/common/ui/artwork/images';
 import { AppText } from '@zor/common/ui/text/AppText';
@@ -24,24 +23,6 @@ import { OrderSettingContainer } from '../OrderSettingContainer';
 import { RoundedTitleImageContainer } from '../RoundedTitleImageContainer';
 import { DeliveryInfo } from './DeliveryInfo';
 import { type ApplyTypedTip, DriverTipControl } from './DriverTipControl';
-
-const optionTexts: Record<DropOffOption, TextKey> = {
-  MEET_AT_DOOR: 'OrderManagement:MeetAtDoor',
-  LEAVE_AT_DOOR: 'OrderManagement:LeaveAtDoor',
-};
-
-/** What the driver is told, one line for each thing. */
-const deliveryInstructions = (delivery?: DeliveryDetails | null) => {
-  const { dropoffOption: option, dropoffPinCodeRequired, dropoffNotes } = delivery ?? {};
-  const needsPin = option === DropOffOption.MEET_AT_DOOR && dropoffPinCodeRequired;
-  return [
-    option && t(optionTexts[option]),
-    needsPin && t('OrderManagement:dropoffPinCodeRequired'),
-    dropoffNotes,
-  ]
-    .filter(Boolean)
-    .join('\n');
-};
 
 export interface CheckoutStepProps {
   contact: DeliveryContactDetailsProps;
@@ -108,7 +89,7 @@ export function CheckoutStep({
           <DeliveryInfo
             address={address}
             time={timeOfLaterDelivery(orderTime, zone)}
-            instructions={deliveryInstructions(delivery)}
+            instructions={driverInstructions(delivery ?? {})}
             onPress={onEditAddress}
           />
         </RoundedTitleImageContainer>
