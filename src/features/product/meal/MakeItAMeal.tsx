@@ -15,7 +15,7 @@ import { View } from 'react-native';
 import { OptionSection, type OptionSectionProps } from '../options/OptionSection';
 
 /** A meal adds its price to the item's; on a narrow screen that takes two lines. */
-function fromPrice({ price, isItemOnly }: CustomisationElement) {
+function choicePrice({ price, isItemOnly }: CustomisationElement) {
   if (!price) return undefined;
   const amount = `$${price.toFixed(2)}`;
   if (isItemOnly) return `From  ${amount}`;
@@ -24,7 +24,7 @@ function fromPrice({ price, isItemOnly }: CustomisationElement) {
 
 const MakeMealOption = ({ item }: { item: CustomisationElement }) => (
   <Option data={{ ...item, price: undefined }} {...testId(`MakeItAMeal-Section-List-${item.id}`)}>
-    <AppText style={[Typography.captionOne, { textAlign: 'right' }]}>{fromPrice(item)}</AppText>
+    <AppText style={[Typography.captionOne, { textAlign: 'right' }]}>{choicePrice(item)}</AppText>
   </Option>
 );
 
