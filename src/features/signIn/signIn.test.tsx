@@ -207,6 +207,19 @@ it('tells of the e-mail for a new password only when it was sent', async () => {
   expect(screen.queryByLabelText('ErrorAlert')).toBeNull();
 });
 
+it('tells the next visit nothing of a link that was asked for before', async () => {
+  backEnd.addRule({ path: 'auth/forgotpassword', status: 500, delayMs: 50 });
+  const store = await open('ForgotPassword');
+  type('Email', 'ann@example.com');
+  press('RESET PASSWORD');
+  goBack();
+  await waitFor(() => expect(routes()).toEqual(['Dashboard']));
+  navigate('ForgotPassword');
+  await waitFor(() => expect(store.getState().login.forgotPasswordError).toBeDefined());
+  expect(field('Email').props.value).toBe('');
+  expect(screen.queryByLabelText('ErrorAlert')).toBeNull();
+});
+
 it('registers after a wrong code and a refused sign-up, without losing what was typed', async () => {
   const store = await open('Registration', { registrationNavigatesTo: 'Order' });
   const enterCode = async (code: string) => {

@@ -86,12 +86,13 @@ export const ForgotPassword = ({
 /** Has the customer sent a link for a new password. */
 export function ForgotPasswordContainer() {
   const dispatch = useAppDispatch();
-  const { forgotPasswordError, forgotPasswordLoading: isLoading } = useAppSelector(
-    (state) => state.login,
-  );
+  const { forgotPasswordError, forgotPasswordLoading } = useAppSelector((state) => state.login);
   const deviceIds = useDeviceIds() ?? { deviceId: '' };
   const [emailAddress, setEmailAddress] = useState('');
   const [isRequested, setRequested] = useState(false);
+  // The store may still hold the request of an earlier visit, or its failure.
+  const isLoading = isRequested && forgotPasswordLoading;
+  const error = isRequested ? forgotPasswordError : undefined;
 
   const requestLink = (address: string) => {
     if (isLoading) return;
@@ -105,7 +106,7 @@ export function ForgotPasswordContainer() {
       <ForgotPassword
         emailAddress={emailAddress}
         setEmailAddress={setEmailAddress}
-        forgotPasswordError={forgotPasswordError}
+        forgotPasswordError={error}
         isLoading={isLoading}
         onButtonPress={requestLink}
         onGoBack={goBack}
@@ -115,7 +116,7 @@ export function ForgotPasswordContainer() {
         }}
       />
       <ModalWithButton
-        isVisible={isRequested && !isLoading && !forgotPasswordError}
+        isVisible={isRequested && !isLoading && !error}
         image={images.illustration_inbox}
         title={t('LoginRegistration:resetPasswordTitle')}
         message={t('LoginRegistration:checkInboxLabel')}
