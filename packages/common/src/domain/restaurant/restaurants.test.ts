@@ -70,6 +70,7 @@ describe('search', () => {
     ['sydney', [0]],
     ['Sydny', [0]],
     ['sy', []],
+    ['', []],
     ['sydney and a query of more than thirty-two characters', []],
   ])('%s finds %j', (query, ids) => expect(idsOf(storeFuzzySearch(query, list))).toEqual(ids));
 
