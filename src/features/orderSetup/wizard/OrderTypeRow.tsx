@@ -25,6 +25,6 @@ export const OrderTypeRow = ({ icon, name, changeTitle, onChange }: OrderTypeRow
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Thin },
-  name: { ...Typography.titleTwo, flex: 1 },
+  name: { ...Typography.titleTwo, fontSize: 22, flex: 1 },
   change: { flexDirection: 'row' },
 });

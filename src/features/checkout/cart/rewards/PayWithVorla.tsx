@@ -41,7 +41,7 @@ export const PayWithVorla = memo(function PayWithVorla(redemption: DollarRedempt
       </View>
       {form.isOn && (
         <View style={styles.amount} {...testId('RedeemDollarsInputSection')}>
-          <AppText style={[Typography.captionOne, !!error && { color: Colors.red }]}>
+          <AppText style={[Typography.captionOne, { color: error ? Colors.red : Colors.darkGrey }]}>
             {t('Loyalty:redeemZORdollarsCaption')}
           </AppText>
           <View style={styles.fields}>
