@@ -1,4 +1,10 @@
+import type { Locator } from '@playwright/test';
+
 import { expect, test } from './app';
+
+/** Clear of the small header, where the page puts the choice that is next. */
+const expectNext = (choice: Locator) =>
+  expect.poll(async () => Math.abs((await choice.boundingBox())!.y - 365)).toBeLessThan(30);
 
 test('customises a burrito with its meal and changes it in the cart', async ({ page }) => {
   await page.goto('/Menu?storeId=12');
@@ -39,17 +45,24 @@ test('leads to the choice that is missing, whatever was folded or unfolded above
   await page.getByTestId('LargeRadioItem').click();
   const order = page.getByTestId('PrimaryAddItemToCartButton');
   const missing = page.getByText(/^sides$/i);
-  const isInView = () =>
-    expect.poll(async () => Math.abs((await missing.boundingBox())!.y - 365)).toBeLessThan(30);
 
   await page
     .getByText(/^SHOW ALL/)
     .first()
     .click();
   await order.click();
-  await isInView();
+  await expectNext(missing);
   await page.getByText(/^choose size$/i).click();
   await page.getByText(/^choose your filling$/i).click();
   await order.click();
-  await isInView();
+  await expectNext(missing);
+});
+
+test('goes on to the parts of a meal, also when another one is taken instead', async ({ page }) => {
+  await page.goto('/Menu?storeId=12&cat=221');
+  for (const meal of [2301, 2302]) {
+    await page.getByTestId('CustomizeProductScrollView').evaluate((list) => list.scrollTo(0, 0));
+    await page.getByTestId(`${meal}RadioItem`).click();
+    await expectNext(page.getByText('Sides', { exact: true }));
+  }
 });

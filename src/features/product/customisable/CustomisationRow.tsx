@@ -5,7 +5,10 @@ import { MakeItAMealSection } from '@zor/common/ui/meal/MakeItAMealSection';
 
 import { MakeItAMeal } from '../meal/MakeItAMeal';
 import type { FoldableRow } from '../options/OptionSection';
-import { ProductCombinedModifier } from '../options/ProductCombinedModifier';
+import {
+  ProductCombinedModifier,
+  type ProductCombinedModifierProps,
+} from '../options/ProductCombinedModifier';
 import { ProductModifier } from '../options/ProductModifier';
 import { SectionTitleBar } from '../options/SectionTitleBar';
 import type { Customisation } from './useCustomisation';
@@ -55,15 +58,15 @@ export function CustomisationRow({
     );
   }
 
-  const choice = { selectedId: customizeOptions[id] ?? [] };
+  const choice: Omit<ProductCombinedModifierProps, 'item'> = {
+    selectedId: customizeOptions[id] ?? [],
+    handleCustomizeOptionsUpdate: (_, ids) => {
+      choose(id, ids);
+      if (!section.isMultiple) onChosen();
+    },
+  };
   if (combinedData) {
-    return (
-      <ProductCombinedModifier
-        {...choice}
-        item={{ ...section, combinedData }}
-        handleCustomizeOptionsUpdate={(_, ids) => choose(id, ids)}
-      />
-    );
+    return <ProductCombinedModifier {...choice} item={{ ...section, combinedData }} />;
   }
   if (!data) return <SectionTitleBar title={title} />;
   const removed = customizeOptions[SectionTitle.RemoveModifier] ?? [];
@@ -73,10 +76,6 @@ export function CustomisationRow({
       {...choice}
       item={section}
       customisationState={customizeOptions}
-      handleCustomizeOptionsUpdate={(_, ids) => {
-        choose(id, ids);
-        if (!section.isMultiple) onChosen();
-      }}
       updateApplyRemoveModifier={(isKept, modifierId) =>
         choose(
           SectionTitle.RemoveModifier,

@@ -3,7 +3,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
 /** New rows have to be laid out before the page can scroll to them. */
-const LAYOUT_MS = 100;
+export const LAYOUT_MS = 100;
 
 const HEADER = '';
 
