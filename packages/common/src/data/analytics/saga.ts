@@ -3,7 +3,7 @@ import { cartActions } from '../cart/slice';
 import { watchLatest } from '../store/safeWatcher';
 import { AnalyticsAction } from './slice';
 
-// What the customer does to the cart is told to analytics; the server's repricing is not.
+// What the customer does to the cart is told to analytics; the slice follows the back end's answers.
 
 export function* handleAddItemToCart({ payload }: ReturnType<typeof cartActions.addItemToCart>) {
   yield* put(AnalyticsAction.addCartItem(payload));

@@ -1,3 +1,5 @@
+import { DeviceSource } from '../../analytics/events';
+import { payOrderPayload } from '../../analytics/payloads/cart';
 import { ErrorModalState } from '../../domain/order/constants';
 import { cartActions } from '../cart/slice';
 import { CheckoutAction } from '../checkout/slice';
@@ -21,7 +23,8 @@ const SIDE = 2431;
 const startWithOrder = async () => {
   const app = await startOrderingApp();
   const { customised, plain, oneChoice } = sampleCart(app.menu);
-  app.store.dispatch(cartActions.addItemToCart({ cartItems: [customised, plain, oneChoice] }));
+  // The back end's answer puts the meal last.
+  app.store.dispatch(cartActions.addItemToCart({ cartItems: [plain, customised, oneChoice] }));
   await app.settle();
   const quantities = createQuantityChanges(app.store, () => {});
   const indexOf = (id: number) =>
@@ -56,6 +59,18 @@ it('sends the taps on several lines in one update, once the customer pauses', as
   // The meal's add-on comes along.
   expect(ordered()).toMatchObject({ [DRINK]: 4, [MEAL]: 2, 2301: 2 });
   expect(updates()).toHaveLength(1);
+});
+
+it('reports the dishes that are in the order, and which of them are featured', async () => {
+  const { state, quantities, indexOf, settle } = await startWithOrder();
+  quantities.change(indexOf(MEAL), 3);
+  quantities.apply();
+  await settle();
+  expect(payOrderPayload(state().analytics, DeviceSource.APP)).toMatchObject({
+    product_id: [DRINK, SIDE, MEAL],
+    product_quantity: [2, 1, 3],
+    featured_items: [MEAL],
+  });
 });
 
 it('keeps a tap on one line while another one is deleted', async () => {

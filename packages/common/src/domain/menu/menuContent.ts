@@ -67,6 +67,13 @@ export const getFeaturedItems = ({ subSections }: Pick<MenuSection, 'subSections
   return sortByDisplayOrder(firstOfEach(featured, sameItemKey));
 };
 
+/** Whether a product is featured, by itself or with its category. */
+export const isFeatured = (productId: number, section?: Pick<MenuSection, 'subSections'>) =>
+  !!section &&
+  getFeaturedItems(section).some((item: Partial<MenuCategory>) =>
+    [item, ...(item.products ?? []), ...(item.multiPart ?? [])].some(({ id }) => id === productId),
+  );
+
 export const getFeaturedItemImages = ({ tagLookup }: Pick<MenuItem, 'tagLookup'>) => {
   const imageUrl = tagLookup?.find(({ type }) => type === TagType.FeaturedImageApp)?.value;
   const imageWideUrl = tagLookup?.find(({ type }) => type === TagType.FeaturedImageWeb)?.value;
