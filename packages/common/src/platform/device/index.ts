@@ -9,6 +9,7 @@ export const DeviceDetails = {
   getDeviceId: () => orEmpty(() => Device.modelId ?? Device.modelName),
   getBuildNumber: () => orEmpty(() => Application.nativeBuildVersion),
   getVersion: () => orEmpty(() => Application.nativeApplicationVersion),
+  getSystemVersion: () => orEmpty(() => Device.osVersion),
   getUniqueId: () =>
     orEmptyLater(async () =>
       operatingSystem.name === 'ios'

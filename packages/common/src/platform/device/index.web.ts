@@ -20,6 +20,7 @@ export const DeviceDetails = {
   getBuildNumber: () => 'web',
   /** Expo writes the app's configuration into the build. */
   getVersion: () => orEmpty(() => JSON.parse(process.env.APP_MANIFEST ?? '{}').version ?? '0.1.0'),
+  getSystemVersion: () => '',
   getUniqueId: () => orEmptyLater(storedUniqueId),
   getUserAgent: () => orEmptyLater(async () => navigator.userAgent),
 };

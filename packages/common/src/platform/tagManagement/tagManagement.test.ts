@@ -24,3 +24,16 @@ it('keeps the tags over a restart, and what is written first wins over what is r
   await afterStorage();
   expect(second.persistentTags()).toEqual({ logged_in: false, customer_id: 7 });
 });
+
+it('says with each report from which app and system it comes', async () => {
+  const post = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  const { tealium } = await import('./vendor');
+  await tealium.trackView('Home', {});
+  expect(JSON.parse(String(post.mock.calls[0][1]?.body))).toMatchObject({
+    tealium_event: 'Home',
+    app_version: '1.2.3',
+    platform: 'android',
+    // Its release, not the number that Android gives its programs.
+    device_os_version: '14',
+  });
+});

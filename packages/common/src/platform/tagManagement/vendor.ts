@@ -1,3 +1,5 @@
+import { DeviceDetails } from '../device';
+import { operatingSystem } from '../operatingSystem';
 import { getValueFromAsyncStorage, saveValueInAsyncStorage } from '../storage';
 import type { Vendor } from '../recorder';
 import { createUuid } from '../uuid';
@@ -29,6 +31,9 @@ const send = async (name: string, type: 'view' | 'event', data: TagData) => {
       tealium_environment: settings?.environment,
       tealium_datasource: settings?.dataSource,
       tealium_visitor_id: visitor,
+      app_version: DeviceDetails.getVersion(),
+      platform: operatingSystem.name,
+      device_os_version: DeviceDetails.getSystemVersion(),
       tealium_event: name,
       tealium_event_type: type,
       ...(type === 'view' && { screen_title: name }),
