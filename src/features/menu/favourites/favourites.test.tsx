@@ -16,7 +16,8 @@ jest.useFakeTimers();
 jest.mock('../../orderSetup', () => ({ OrderSetupHeaderContainer: () => null }));
 
 const { customised, bundle, plain } = sampleCart(menuStructure);
-const saved = [customised, { ...bundle, quantity: 3 }, { ...plain, productId: 999 }].map(
+const twoMeals = { ...customised, vuviItem: { ...customised.vuviItem!, quantity: 2 } };
+const saved = [twoMeals, { ...bundle, quantity: 3 }, { ...plain, productId: 999 }].map(
   (line, index) => ({
     ...addFavouritePayload(line, `My ${index}`),
     favouriteId: `f${index}`,
@@ -52,7 +53,11 @@ it('shows two favourites until the customer wants all, and orders what is still 
   // The second half of a double tap.
   await press('FavouriteButton-f0');
   expect(state().cart.items).toMatchObject([
-    { productId: customised.productId, vuviItem: { productId: customised.vuviItem?.productId } },
+    {
+      productId: customised.productId,
+      quantity: 1,
+      vuviItem: { productId: customised.vuviItem?.productId, quantity: 2 },
+    },
   ]);
   expect(state().order.shouldUpdateOrder).toBe(true);
 });

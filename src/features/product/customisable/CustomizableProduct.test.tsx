@@ -1,16 +1,20 @@
 import { act, screen } from '@testing-library/react-native';
 import { authActions } from '@zor/common/data/auth/slice';
 import { cartActions } from '@zor/common/data/cart/slice';
+import { getCartItem } from '@zor/common/domain/cart/cartItemBuilders';
+import { findMenuNode } from '@zor/common/domain/menu/menuNode';
 import { generateCreateOrderItemPayload } from '@zor/common/domain/order/orderPayload';
 import { EditMode } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
+import type { MultiPart } from '@zor/common/domain/types/menu';
 
 import { press, startProductScreens } from '../../../../test/openProduct';
-import { sampleCart } from '../../../../test/sampleCart';
+import { categoryOf, sampleCart } from '../../../../test/sampleCart';
 
 const BURRITOS = 2001;
 const BOWLS = 2021;
 const KIDS_MEAL = 2221;
+const KIDS_BURRITO = 3311;
 const CHICKEN_BITES = 2421;
 const REGULAR_MEAL = 2301;
 const FRIES = 4001;
@@ -67,6 +71,19 @@ it.each([
   await open(id, { editMode: EditMode.MODIFY_CART_ITEM, cartItem: line, index: 0 });
   await press('PrimaryUpdateItemToCartButton');
   expect(ordered(items())).toEqual(ordered([line]));
+});
+
+it('keeps both meals of a kids burrito, which counts once beside them', async () => {
+  const { open, items, store, menu } = startProductScreens();
+  const { customised } = sampleCart(menu);
+  const category = categoryOf(menu, KIDS_BURRITO);
+  const meal = findMenuNode(menu, REGULAR_MEAL) as MultiPart;
+  const { parts } = customised.vuviItem!;
+  const [line] = getCartItem({ Filling: ['Chicken'] }, category, 2, meal, {}, {}, 2, parts)!;
+  store.dispatch(cartActions.addItemToCart({ cartItems: [line] }));
+  await open(KIDS_BURRITO, { editMode: EditMode.MODIFY_CART_ITEM, cartItem: line, index: 0 });
+  await press('PrimaryUpdateItemToCartButton');
+  expect(items()).toMatchObject([{ quantity: 1, vuviItem: { quantity: 2 } }]);
 });
 
 it('starts afresh when another product is opened in it', async () => {
