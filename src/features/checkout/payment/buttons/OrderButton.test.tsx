@@ -37,15 +37,20 @@ it('pays with the saved card or another way', () => {
   expect(orderNow.mock.calls).toEqual([[true], [false]]);
 });
 
-it('pays with the saved wallet, but not while the order changes', () => {
-  const orderNow = draw({ previousPayMethod: method('GOOGLE_PAY') });
-  press(SAVED);
-  expect(orderNow).toHaveBeenCalledWith(true);
+it.each(['APPLE_PAY', 'GOOGLE_PAY'])(
+  'pays with a saved %s without its name, but not while the order changes',
+  (type) => {
+    const orderNow = draw({ previousPayMethod: method(type) });
+    expect(screen.getByText('PAY NOW')).toBeTruthy();
+    expect(screen.getByText('$12.50')).toBeTruthy();
+    press(SAVED);
+    expect(orderNow.mock.calls).toEqual([[true]]);
 
-  draw({ previousPayMethod: method('GOOGLE_PAY'), getOrderLoading: true });
-  expect(screen.getByLabelText(SAVED)).toBeTruthy();
-  expect(screen.queryAllByRole('button')).toHaveLength(0);
-});
+    const orderNowLater = draw({ previousPayMethod: method(type), getOrderLoading: true });
+    press(SAVED);
+    expect(orderNowLater).not.toHaveBeenCalled();
+  },
+);
 
 it.each([
   ['a member', {}, 'ORDER NOW', true],

@@ -10,7 +10,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { OrderButtonProps } from '../../payFlow';
 import { isWallet } from '../start/initBrainTree';
-import { NativePaymentButton } from './NativePaymentButton';
 import { SavePaymentFooter } from './SavePaymentFooter';
 
 const labelOf = ({ isDelivery, isDeliveryCheckout }: OrderButtonProps) => {
@@ -26,27 +25,21 @@ const isBlocked = ({ orderError, hasOrderInvalidProducts, basketError }: OrderBu
 function SavedMethodButtons(props: OrderButtonProps) {
   const { previousPayMethod: method, getOrderLoading: isBusy, total, orderNow } = props;
   const prevPaymentMethod = method?.type.toUpperCase().replace('_', ' ');
-  const paySaved = () => orderNow(true);
+  // The makers of the wallets allow their names on their own buttons only.
+  const label = isWallet(method)
+    ? t('CheckoutPayment:payNowButton')
+    : t('CheckoutPayment:previousPayButton', { prevPaymentMethod });
   return (
     <>
-      {isWallet(method) ? (
-        <NativePaymentButton
-          testId="pay-with-existing-button"
-          loading={isBusy}
-          disable={isBusy}
-          onPress={paySaved}
-        />
-      ) : (
-        <PrimaryBlackButton
-          border
-          roundedBorder
-          buttonName={t('CheckoutPayment:previousPayButton', { prevPaymentMethod })}
-          price={total}
-          loading={isBusy}
-          testId="pay-with-existing-button"
-          onClick={paySaved}
-        />
-      )}
+      <PrimaryBlackButton
+        border
+        roundedBorder
+        buttonName={label}
+        price={total}
+        loading={isBusy}
+        testId="pay-with-existing-button"
+        onClick={() => orderNow(true)}
+      />
       {!isBusy && (
         <PrimaryYellowButton
           buttonName={t('CheckoutPayment:paymentOptionButton')}
