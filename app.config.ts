@@ -1,6 +1,10 @@
 import { readFileSync } from 'node:fs';
 
+import { load } from '@expo/env';
 import type { ExpoConfig } from 'expo/config';
+
+// Some of Expo's commands read this file before `.env.local`, and never again.
+load(__dirname, { silent: true });
 
 const region = process.env.EXPO_PUBLIC_REGION === 'US' ? 'US' : 'AU';
 const launcher = './src/assets/launcher';
@@ -32,6 +36,22 @@ function updates(): ExpoConfig['updates'] {
     codeSigningCertificate,
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   };
+}
+
+/** A release that lacks one would lead its customers to their own device, or to an example. */
+const neededAddresses = [
+  'EXPO_PUBLIC_BASE_URL',
+  'EXPO_PUBLIC_FIREWALLED_URL',
+  'EXPO_PUBLIC_GOOGLE_PLACES_URL',
+  'EXPO_PUBLIC_IP_LOOKUP_URL',
+  'EXPO_PUBLIC_WEB_URL',
+  'EXPO_PUBLIC_BRAND_SITE_URL',
+];
+const missing = neededAddresses.filter((name) => !process.env[name]?.trim());
+if (process.env.APP_VERSION && missing.length) {
+  throw new Error(
+    `A build with APP_VERSION is a release, and this one lacks ${missing.join(', ')}.`,
+  );
 }
 
 /** Stores refuse a second upload with the same number. */
