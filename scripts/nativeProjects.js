@@ -58,8 +58,13 @@ const leaveOut = (config, packages) => {
   );
   withPodfile(config, (project) => {
     const { modResults } = project;
+    // Of the template, or of the last run.
+    const line = /use_expo_modules!(\(exclude: .*\))?$/m;
+    if (!line.test(modResults.contents)) {
+      throw new Error('The Podfile has no line "use_expo_modules!" any more.');
+    }
     modResults.contents = modResults.contents.replace(
-      /use_expo_modules!$/m,
+      line,
       `use_expo_modules!(exclude: [${names}])`,
     );
     return project;

@@ -4,10 +4,8 @@ import { join } from 'node:path';
 import { localExpo } from './webBuild';
 
 const port = process.env.WEB_PORT ?? '8081';
-const region = process.env.EXPO_PUBLIC_REGION ?? 'AU';
 const env = {
   ...process.env,
-  REGION: region,
   ...localExpo,
   WEB_ORIGINS: `http://localhost:${port}`,
 };
