@@ -4,7 +4,7 @@ import { CommonTypography } from '@zor/common/ui/theme/typography';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-export type SampleProps = { name: string; ground?: string; gap?: number; children: ReactNode };
+type SampleProps = { name: string; ground?: string; gap?: number; children: ReactNode };
 
 /** One component in some of its states, under their names. */
 export const Sample = ({ name, ground, gap = 12, children }: SampleProps) => (

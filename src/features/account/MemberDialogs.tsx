@@ -2,7 +2,7 @@ import { ScreenBoundary } from '../../navigation/ScreenBoundary';
 import { MobileVerificationContainer } from './mobile/MobileVerificationContainer';
 import { TermsAndConditionsModalContainer } from './terms/TermsAndConditionsModalContainer';
 
-export interface MemberDialogProps {
+interface MemberDialogProps {
   /** The questions wait. */
   isHeld: boolean;
 }

@@ -4,7 +4,7 @@ import {
   PrimaryBlackButtonBackgroundColor,
 } from '@zor/common/ui/buttons/PrimaryBlackButton';
 
-export interface SaveButtonProps {
+interface SaveButtonProps {
   isDisabled: boolean;
   onPress: () => void;
 }

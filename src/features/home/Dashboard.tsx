@@ -25,7 +25,7 @@ import {
 } from './welcome/DashboardVorlaSection';
 import { WidgetsSection } from './widgets/WidgetsSection';
 
-export interface DashboardProps extends DashboardHeaderProps, DashboardVorlaSectionProps {
+interface DashboardProps extends DashboardHeaderProps, DashboardVorlaSectionProps {
   /** Before that nobody is taken for a guest. */
   isSessionKnown: boolean;
   /** The loyalty data is loading. */

@@ -8,7 +8,7 @@ import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-export interface FormPageProps {
+interface FormPageProps {
   title?: string;
   /** Either of the two stands in the header. */
   onGoBack?: () => void;

@@ -1,7 +1,7 @@
 import { t } from '@zor/common/texts';
 import { ModalWithInput, type ModalWithInputProps } from '@zor/common/ui/dialog/ModalWithInput';
 
-export interface MobileCodeDialogProps extends Pick<
+interface MobileCodeDialogProps extends Pick<
   ModalWithInputProps,
   'isVisible' | 'inputLabel' | 'inputPlaceholder' | 'isButtonLoading' | 'isInputError'
 > {

@@ -15,7 +15,7 @@ import { fetchMemberData } from '../memberData';
 const reportsSessions = operatingSystem.name === 'android';
 
 /** What a change of the app state asks for. */
-export const appStateChange = (previous: AppState, next: AppState) => ({
+const appStateChange = (previous: AppState, next: AppState) => ({
   isBackInFront: next === 'active' && (previous === 'inactive' || previous === 'background'),
   session:
     previous === 'background' && next === 'active'

@@ -10,7 +10,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { RouteOverlay } from '../../navigation/RouteOverlay';
 
-export interface PermissionPromptProps {
+interface PermissionPromptProps {
   title: string;
   message: string;
   testId: string;

@@ -50,7 +50,7 @@ const overlays: Group = {
 
 const sheets: Group = { PromoDetails: {}, VoucherCode: {} };
 
-export interface RouteGroup {
+interface RouteGroup {
   options: NativeStackNavigationOptions;
   routes: Group;
 }

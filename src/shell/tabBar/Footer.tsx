@@ -14,7 +14,7 @@ import { OrderButton } from './OrderButton';
 
 export type TabOption = Omit<FooterTabProps, 'title' | 'icon'>;
 
-export interface FooterProps {
+interface FooterProps {
   tabOptions: TabOption[];
   isModalVisible: boolean;
   isBottomModalVisible: boolean;

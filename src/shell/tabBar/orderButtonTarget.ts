@@ -12,7 +12,7 @@ export interface OrderButtonSituation {
   force: boolean;
 }
 
-export type OrderButtonTarget = 'Menu' | 'OrderSetup' | 'Restaurants' | 'FindRestaurantSheet';
+type OrderButtonTarget = 'Menu' | 'OrderSetup' | 'Restaurants' | 'FindRestaurantSheet';
 
 /** Where the order button leads. */
 export const orderButtonTarget = (situation: OrderButtonSituation): OrderButtonTarget => {

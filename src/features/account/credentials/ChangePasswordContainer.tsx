@@ -28,7 +28,7 @@ import {
   type PasswordForm,
 } from './passwordForm';
 
-export interface ChangePasswordProps {
+interface ChangePasswordProps {
   /** The member's user name. */
   email: string;
   type: UpdatePasswordType;

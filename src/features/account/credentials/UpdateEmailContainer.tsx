@@ -18,7 +18,7 @@ import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { FormPage } from '../../signIn';
 import { useWhenRaised } from '../useWhenRaised';
 
-export interface UpdateEmailProps {
+interface UpdateEmailProps {
   email: string;
   emailError: boolean;
   errorMessage?: ApiErrorResponse;

@@ -5,7 +5,7 @@ import { BottomModal } from '@zor/common/ui/modal/BottomModal';
 import { ModalContent } from '@zor/common/ui/modal/ModalContent';
 import { useState } from 'react';
 
-export interface UpdatePhoneNumberNoticeProps {
+interface UpdatePhoneNumberNoticeProps {
   onConfirm: () => void;
   onCancel: () => void;
 }
@@ -24,7 +24,7 @@ export const UpdatePhoneNumberNotice = ({ onConfirm, onCancel }: UpdatePhoneNumb
   />
 );
 
-export interface PhoneNumberRowProps {
+interface PhoneNumberRowProps {
   phoneNumber?: string;
   goToContactUs: () => void;
 }

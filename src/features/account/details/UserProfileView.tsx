@@ -40,7 +40,7 @@ const isSameDetails = (one: UserProfileChange, other: UserProfileChange) =>
   one.lastName === other.lastName &&
   one.dateOfBirth === other.dateOfBirth;
 
-export interface UserProfileViewProps extends EmailRowProps {
+interface UserProfileViewProps extends EmailRowProps {
   errorMessage?: ApiErrorResponse;
   onUpdateUserAccount: (change: UserProfileChange) => void;
   onErrorDismiss: () => void;

@@ -41,7 +41,7 @@ function useNumberGate() {
   };
 }
 
-export interface UpdateMobileNumberProps {
+interface UpdateMobileNumberProps {
   updatedMobileNumber: string;
   setUpdatedMobileNumber: (typed: string) => void;
   errorMessage?: ApiErrorResponse;

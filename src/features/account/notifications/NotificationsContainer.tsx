@@ -22,7 +22,7 @@ import { goBack } from '../../../navigation/navigate';
 import { useMembersOnly } from '../../../navigation/useMembersOnly';
 import { useSubscriptions } from './useSubscriptions';
 
-export interface CheckboxWithTitleProps {
+interface CheckboxWithTitleProps {
   title: string;
   description?: string;
   checkboxState: boolean;
@@ -48,7 +48,7 @@ export const CheckboxWithTitle = ({
   </View>
 );
 
-export interface NotificationsProps {
+interface NotificationsProps {
   receiveEmails: boolean;
   receivePushNotifications: boolean;
   receiveSMS: boolean;

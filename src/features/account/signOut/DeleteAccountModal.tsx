@@ -9,7 +9,7 @@ import { WebModalSize } from '@zor/common/ui/modal/sizes';
 
 import { useAccountDeletion } from './useAccountDeletion';
 
-export interface DeleteAccountModalProps {
+interface DeleteAccountModalProps {
   isDeleteConfirmVisible: boolean;
   setIsDeleteConfirmVisible: (isVisible: boolean) => void;
 }

@@ -4,7 +4,7 @@ import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 
 import { signOut } from './signOut';
 
-export interface LogoutModalProps {
+interface LogoutModalProps {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
 }

@@ -10,7 +10,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { AuthMode } from '../../../navigation/routes';
 
-export interface JoinCardProps {
+interface JoinCardProps {
   goToLogin: (activeTab: AuthMode) => void;
 }
 

@@ -52,7 +52,7 @@ const TextAction = ({ title, id, onPress }: TextActionProps) => (
   </PressableOpacity>
 );
 
-export interface MyZORProps {
+interface MyZORProps {
   actions: ReturnType<typeof useAccountLinks>;
   isUserAuthenticated: boolean;
   userProfile?: UserProfile | null;

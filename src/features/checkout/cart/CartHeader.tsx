@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import { SurchargesContainer } from '../../menu';
 import { orderAlerts } from './orderAlerts';
 
-export interface CartHeaderProps {
+interface CartHeaderProps {
   isDeliveryCheckout: boolean;
   isBusy: boolean;
   onBack: () => void;

@@ -55,7 +55,7 @@ const promoStyles = StyleSheet.create({
   },
 });
 
-export interface CartStepProps {
+interface CartStepProps {
   lines: Pick<CartItemListProps, 'updateCartItemQuantity' | 'deleteItem' | 'onItemEdit'>;
   newPointsAndDollars: PointsAndDollars;
   isBusy: boolean;

@@ -60,7 +60,7 @@ export function VorlaGuest() {
   );
 }
 
-export type EmptyCartProps = {
+type EmptyCartProps = {
   [Name in keyof VorlaWithoutFutureSectionProps]: VorlaWithoutFutureSectionProps[Name] | null;
 };
 

@@ -13,7 +13,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { DoubleTapGuard } from '../../../navigation/DoubleTapGuard';
 import { isServerFailure } from './orderAlerts';
 
-export interface OrderProps {
+interface OrderProps {
   ref: Ref<ScrollView>;
   isDeliveryCheckout: boolean;
   header: ReactNode;

@@ -6,7 +6,7 @@ import type { PayFlow } from '../payFlow';
 import { OrderButton } from '../payment/buttons/OrderButton';
 import { hasInvalidProducts } from './orderAlerts';
 
-export interface PayPanelProps {
+interface PayPanelProps {
   payFlow: PayFlow;
   isBusy: boolean;
   isDeliveryCheckout: boolean;

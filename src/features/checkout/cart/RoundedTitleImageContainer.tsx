@@ -7,7 +7,7 @@ import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-export interface RoundedTitleImageContainerProps {
+interface RoundedTitleImageContainerProps {
   title: string;
   image: ImageSourcePropType;
   description?: string;

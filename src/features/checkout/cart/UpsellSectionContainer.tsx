@@ -17,7 +17,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { findCommonSection, MenuListItem, useTemplate } from '../../menu';
 
-export interface UpsellSectionProps {
+interface UpsellSectionProps {
   upsellItems: UpsellItem[];
   onItemPress: (item: UpsellItem) => void;
 }

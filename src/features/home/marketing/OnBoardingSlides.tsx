@@ -18,7 +18,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCardImpression } from '../../loyalty/rewards/useCardImpression';
 
-export interface OnBoardingCardProps {
+interface OnBoardingCardProps {
   /** Of the content card. */
   id: string;
   imageUrl?: string;

@@ -20,7 +20,7 @@ import { usePromotionsRoom } from './usePromotionsRoom';
 
 const CAROUSEL_HEIGHT = CAROUSEL_SIZES.ADAPTIVE + Spacing.Thin;
 
-export interface PromotionsCarouselProps {
+interface PromotionsCarouselProps {
   promotionsContentCards: PromotionCardData[];
   promotionTapped: (url?: string) => void;
 }

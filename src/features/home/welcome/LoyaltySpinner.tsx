@@ -6,7 +6,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-export interface LoyaltySpinnerProps {
+interface LoyaltySpinnerProps {
   isLoading?: boolean;
   /** Loading has ended without a balance. */
   noData?: boolean;

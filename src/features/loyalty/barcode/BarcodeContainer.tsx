@@ -34,7 +34,7 @@ import { Barcode } from './Barcode';
 import { VorlaLoyaltyCardContainer } from './VorlaLoyaltyCardContainer';
 import { useCardMovement } from './useCardMovement';
 
-export interface BarcodeModalProps {
+interface BarcodeModalProps {
   cardNumber?: string;
   /** Called once everything has left the screen. */
   goBack: () => void;

@@ -12,7 +12,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { Image, StyleSheet, View } from 'react-native';
 
-export interface VorlaLoyaltyCardProps {
+interface VorlaLoyaltyCardProps {
   firstName: string;
   lastName: string;
   loyaltyPoints: number;

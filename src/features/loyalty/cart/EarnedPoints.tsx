@@ -8,7 +8,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { Image, StyleSheet, View } from 'react-native';
 
-export interface EarnedPointsProps {
+interface EarnedPointsProps {
   earnedPoints: number;
   earnedDollars: number;
   /** For a light card. */

@@ -11,7 +11,7 @@ import { View } from 'react-native';
 import { VorlaOrderBlack } from './VorlaOrderBlack';
 import { VorlaOrderWhite } from './VorlaOrderWhite';
 
-export interface OrderWithVorlaProps {
+interface OrderWithVorlaProps {
   isUserAuthenticated: boolean;
   loyalty: UserLoyalty | null;
   coffeeLoyalty: CoffeeLoyalty | null;

@@ -9,7 +9,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-export interface VorlaHeaderProps {
+interface VorlaHeaderProps {
   title?: string;
   isLoading?: boolean;
   /** Shows the programme's animation near its end instead of playing it. */

@@ -15,7 +15,7 @@ import { VorlaHeader } from './VorlaHeader';
 import { VorlaPointsView } from './VorlaPointsView';
 import { VorlaProgressBar } from './VorlaProgressBar';
 
-export interface VorlaOrderBlackProps {
+interface VorlaOrderBlackProps {
   newPointsAndDollars?: PointsAndDollars;
   isOrderResponseLoading: boolean;
   loyaltyRewardConversionLimit: number;

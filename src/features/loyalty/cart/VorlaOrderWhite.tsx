@@ -13,7 +13,7 @@ import { StyleSheet, View } from 'react-native';
 import { EarnedPoints } from './EarnedPoints';
 import { VorlaHeader } from './VorlaHeader';
 
-export interface VorlaOrderWhiteProps {
+interface VorlaOrderWhiteProps {
   /** Absent when it is not known. */
   newPointsAndDollars?: PointsAndDollars;
   isOrderResponseLoading: boolean;

@@ -9,7 +9,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export interface VorlaPointsViewProps {
+interface VorlaPointsViewProps {
   userLoyaltyPoints: number;
   userLoyaltyDollar: number;
 }

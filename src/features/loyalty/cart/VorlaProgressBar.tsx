@@ -6,7 +6,7 @@ import { View } from 'react-native';
 
 import { pointsStyle, progressBarStyle, styles } from './vorlaProgressBarStyles';
 
-export interface VorlaProgressBarProps {
+interface VorlaProgressBarProps {
   /** The points that turn into a reward. */
   loyaltyMaxPoints: number;
   /** The loyalty dollars that they turn into. */

@@ -6,7 +6,7 @@ interface MessagePiece {
   isLabel: boolean;
 }
 
-export interface MessageLine {
+interface MessageLine {
   pieces: MessagePiece[];
   isSmall: boolean;
 }

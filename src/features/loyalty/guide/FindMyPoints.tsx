@@ -19,7 +19,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appIcons } from '../../../assets/icons';
 import { goBack } from '../../../navigation/navigate';
 
-export interface UserGuideProps {
+interface UserGuideProps {
   headerTitle: string;
   title: string;
   subTitle: string;

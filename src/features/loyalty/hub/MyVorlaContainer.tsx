@@ -28,7 +28,7 @@ import { useMembersOnly } from '../../../navigation/useMembersOnly';
 import { VorlaWithoutFutureSection } from '../cart/VorlaWithoutFutureSection';
 import { RewardsCarousel } from '../rewards/RewardsCarousel';
 
-export interface MyVorlaProps {
+interface MyVorlaProps {
   isAuthSuccess: boolean;
   userProfile?: UserProfile | null;
   rewards: Reward[];

@@ -9,7 +9,7 @@ import { type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } fro
 
 import { OfferHeader } from './OfferHeader';
 
-export interface OfferPageProps {
+interface OfferPageProps {
   pageTitle: string;
   backTestId?: string;
   picture?: ImageSourcePropType | string;

@@ -13,7 +13,7 @@ import { useCloseScreen } from '../../../navigation/useCloseScreen';
 import { OfferLine } from './OfferLine';
 import { OfferPage } from './OfferPage';
 
-export interface PromotionsScreenProps extends StoreOffer {
+interface PromotionsScreenProps extends StoreOffer {
   onMainButtonPressed: () => void;
   openURL: () => void;
   loading?: boolean;

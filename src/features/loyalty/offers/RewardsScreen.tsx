@@ -8,7 +8,7 @@ import { expiryText } from '../rewards/expiryText';
 import { OfferLine } from './OfferLine';
 import { OfferPage } from './OfferPage';
 
-export interface RewardsScreenProps {
+interface RewardsScreenProps {
   pageTitle: string;
   /** A picture of the app; it goes before the one at the address `image`. */
   assetImage?: ImageSourcePropType;

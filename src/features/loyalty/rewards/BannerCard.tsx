@@ -6,7 +6,7 @@ import { BorderRadius } from '@zor/common/ui/theme/scales';
 import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
 import { Pressable, StyleSheet } from 'react-native';
 
-export interface BannerCardProps {
+interface BannerCardProps {
   imageUrl?: string;
   /** For screen readers: what the picture says. */
   label: string;

@@ -4,7 +4,7 @@ import { t } from '@zor/common/texts';
 import { BannerCard } from './BannerCard';
 import { useCardImpression } from './useCardImpression';
 
-export interface PromotionCardProps {
+interface PromotionCardProps {
   /** Of the content card. */
   id: string;
   imageUrl?: string;

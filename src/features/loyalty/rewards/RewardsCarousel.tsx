@@ -17,7 +17,7 @@ import { BannerCard } from './BannerCard';
 import { expiryText } from './expiryText';
 import { rewardKey } from './rewardKey';
 
-export interface RewardsCarouselItemProps extends Reward {
+interface RewardsCarouselItemProps extends Reward {
   onRewardItemPressed: (reward: Reward) => void;
 }
 
@@ -36,7 +36,7 @@ export const RewardsCarouselItem = ({
   </>
 );
 
-export interface RewardsCarouselProps {
+interface RewardsCarouselProps {
   isUserAuthenticated: boolean;
   rewards: Reward[];
   /** The member at the engagement service. */

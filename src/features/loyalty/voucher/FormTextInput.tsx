@@ -10,7 +10,7 @@ import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { CommonTypography } from '@zor/common/ui/theme/typography';
 import { StyleSheet, View } from 'react-native';
 
-export interface FormTextInputProps extends Omit<AppTextInputProps, 'style' | 'placeholder'> {
+interface FormTextInputProps extends Omit<AppTextInputProps, 'style' | 'placeholder'> {
   testId?: string;
   type?: InputType;
   placeHolder?: string;

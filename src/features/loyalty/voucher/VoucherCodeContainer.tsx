@@ -58,7 +58,7 @@ function useVoucherCode() {
   };
 }
 
-export interface VoucherCodeProps {
+interface VoucherCodeProps {
   title: string;
   code: string;
   placeHolder: string;

@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '../../../navigation/navigate';
 
-export interface NavigationHeaderProps {
+interface NavigationHeaderProps {
   title?: string;
   /** Under the row of the title. */
   bottomView?: ReactNode;

@@ -19,7 +19,7 @@ import { FormTextInput } from '../voucher/FormTextInput';
 import { NavigationHeader } from './NavigationHeader';
 import { RewardsCard } from './RewardsCard';
 
-export interface PromosAndRewardsProps {
+interface PromosAndRewardsProps {
   isAuthSuccess: boolean;
   placeHolder: string;
   promoTitle: string;

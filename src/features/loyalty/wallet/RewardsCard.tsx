@@ -10,7 +10,7 @@ import { BorderRadius, Spacing } from '@zor/common/ui/theme/scales';
 import { CAROUSEL_SIZES } from '@zor/common/ui/theme/styles';
 import { StyleSheet, View } from 'react-native';
 
-export interface RewardsCardProps extends Reward {
+interface RewardsCardProps extends Reward {
   /** Applied to the order. */
   isActive: boolean;
   onRewardItemPressed: (reward: Reward) => void;

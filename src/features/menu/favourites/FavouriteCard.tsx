@@ -19,7 +19,7 @@ import { appIcons } from '../../../assets/icons';
 import { FavouriteCustomisationList } from './FavouriteCustomisationList';
 import { FavouriteIcon } from './FavouriteIcon';
 
-export interface FavouriteCardProps {
+interface FavouriteCardProps {
   favouriteCartItem: FavouriteCartItem;
   label: string;
   menuStructure?: MenuStructure;

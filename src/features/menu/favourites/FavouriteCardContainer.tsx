@@ -10,7 +10,7 @@ import { memo, useMemo, useState } from 'react';
 import { FavouriteCard } from './FavouriteCard';
 import { useFavouriteCard } from './useFavouriteCard';
 
-export interface FavouriteCardContainerProps {
+interface FavouriteCardContainerProps {
   favouriteCartItem: FavouriteCartItem;
   /** Name of the screen that shows the card. */
   source: string;

@@ -6,7 +6,7 @@ import { productCustomizationList } from '@zor/common/domain/product/constants';
 import type { CartItemModel } from '@zor/common/domain/types/cart';
 import type { MenuStructure } from '@zor/common/domain/types/menu';
 
-export interface FavouriteLine {
+interface FavouriteLine {
   text: string;
   /** Parts are counted on their own, so that a long list of extras does not hide them. */
   position: number;

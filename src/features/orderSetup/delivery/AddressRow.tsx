@@ -4,7 +4,7 @@ import { Image, type ImageSourcePropType } from 'react-native';
 
 import { OrderSetupWizardStyles as styles } from '../wizard/orderSetupWizardStyles';
 
-export interface AddressRowProps {
+interface AddressRowProps {
   text?: string;
   onPress: () => void;
   icon?: ImageSourcePropType;

@@ -23,7 +23,7 @@ import { type DropOffDetails, DropOffForm } from './DropOffForm';
 const FAR_AWAY = 1;
 
 /** The device's distance from the address, while it is far and the customer has not said "go on". */
-export function useFarAway(address?: DeliveryAddressRecord) {
+function useFarAway(address?: DeliveryAddressRecord) {
   const [distance, setDistance] = useState(0);
   const { latitude, longitude } = address ?? {};
   useEffect(() => {
@@ -42,7 +42,7 @@ export function useFarAway(address?: DeliveryAddressRecord) {
   return { distance: distance > FAR_AWAY ? distance : undefined, goOn: () => setDistance(0) };
 }
 
-export interface ToFarAwayViewProps {
+interface ToFarAwayViewProps {
   /** Kilometres. */
   userDistanceFromSelectedLocation: number;
   onChangeAddress: () => void;

@@ -15,11 +15,7 @@ import { SummaryCard } from '../wizard/SummaryCard';
 import type { OrderSetupWizardState } from '../wizard/wizardState';
 
 /** "Harbour House, Level 2/12 Station St": what the address has already is not said twice. */
-export const deliveryAddressLine = ({
-  Business,
-  Apartment,
-  DropoffAddress,
-}: OrderSetupWizardState) => {
+const deliveryAddressLine = ({ Business, Apartment, DropoffAddress }: OrderSetupWizardState) => {
   const address = DropoffAddress?.fullAddress ?? '';
   const missing = (text?: string) => (text && !address.includes(text) ? text : undefined);
   const street = [missing(Apartment), address].filter(Boolean).join('/');

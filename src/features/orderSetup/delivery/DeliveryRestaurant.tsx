@@ -49,7 +49,7 @@ function useDeliveringRestaurants(address?: DeliveryAddressRecord) {
   return { ...search, searchAgain };
 }
 
-export interface DeliveryStoreDetailsProps {
+interface DeliveryStoreDetailsProps {
   searchResult: DeliveringRestaurant;
   onSelectStore: () => void;
   isLast: boolean;

@@ -21,7 +21,7 @@ export type DropOffDetails = Required<
   >
 >;
 
-export interface DropOffFormProps {
+interface DropOffFormProps {
   details: DropOffDetails;
   onChange: (changes: Partial<DropOffDetails>) => void;
 }

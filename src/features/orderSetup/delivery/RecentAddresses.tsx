@@ -38,7 +38,7 @@ export function useRecentAddresses() {
   return { recentAddresses: known ?? [], isLoading: !known && answeredFor !== member };
 }
 
-export interface RecentAddressViewProps {
+interface RecentAddressViewProps {
   recentAddress: DeliveryAddressRecord;
   onPress: (address: DeliveryAddressRecord) => void;
   hideDivider: boolean;
@@ -59,7 +59,7 @@ export const RecentAddressView = ({
   </View>
 );
 
-export interface RecentAddressesProps {
+interface RecentAddressesProps {
   addresses: readonly DeliveryAddressRecord[];
   onPress: (address: DeliveryAddressRecord) => void;
 }

@@ -13,7 +13,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { FormOffer } from './formOffer';
 import { type LaterDay, laterTimes, nearestClock } from './laterTimes';
 
-export interface OrderSetupNativeDatePickerProps {
+interface OrderSetupNativeDatePickerProps {
   days: readonly LaterDay[];
   zone: ZoneName;
   /** Epoch milliseconds. */
@@ -62,7 +62,7 @@ export function OrderSetupNativeDatePicker({
   );
 }
 
-export interface OrderSetupDatePickerProps {
+interface OrderSetupDatePickerProps {
   offer: FormOffer;
   /** Where the wheels start; the first possible time unless given. */
   time: number | null;

@@ -13,7 +13,7 @@ import { OrderSetupTableService } from './OrderSetupTableService';
 import { OrderTypePicker } from './OrderTypePicker';
 import type { OrderSetupForm } from './useOrderSetupForm';
 
-export interface OrderSetupSheetContentProps {
+interface OrderSetupSheetContentProps {
   form: OrderSetupForm;
   /** As a step of the wizard. */
   withDelivery?: boolean;

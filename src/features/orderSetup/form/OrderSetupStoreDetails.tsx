@@ -9,7 +9,7 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-export interface OrderSetupStoreDetailsProps {
+interface OrderSetupStoreDetailsProps {
   selectedStore?: StoreRecord | null;
   storeOpenTime: StoreOpenStatus;
   onChangeRestaurantClick: () => void;

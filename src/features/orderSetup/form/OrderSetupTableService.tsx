@@ -13,7 +13,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-export interface OrderSetupTableServiceProps {
+interface OrderSetupTableServiceProps {
   selectedTableNumber?: string;
   onTableNumberChange: (tableNumber: string) => void;
   onTableNumberConfirm: (tableNumber: string, tableInit?: TableServiceType) => void;

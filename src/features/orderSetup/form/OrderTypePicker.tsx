@@ -14,7 +14,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { FormRadioItem } from './FormRadioItem';
 
-export interface OrderTypePickerProps {
+interface OrderTypePickerProps {
   items: readonly OrderTypeItem[];
   selectedItem: OrderTypeItem;
   onItemSelected: (value: CollectionType) => void;

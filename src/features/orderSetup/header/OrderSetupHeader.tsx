@@ -20,7 +20,7 @@ import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-export interface OrderSetupHeaderProps {
+interface OrderSetupHeaderProps {
   storeName: string;
   storeOpenTime: StoreOpenStatus;
   distance: string;

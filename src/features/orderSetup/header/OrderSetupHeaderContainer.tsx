@@ -39,7 +39,7 @@ export function NoStoresNearby({ navigateToRestaurants }: { navigateToRestaurant
   );
 }
 
-export interface OrderSetupHeaderContainerProps {
+interface OrderSetupHeaderContainerProps {
   /** Where the order set-up leads once it is confirmed. */
   confirmNavigatesTo: RouteName;
   /** Takes the place of opening the order set-up. */

@@ -32,7 +32,7 @@ const texts: Record<TimeShiftedType, typeof moved> = {
   ],
 };
 
-export interface TimeWasChangedModalProps {
+interface TimeWasChangedModalProps {
   isVisible: boolean;
   /** Epoch milliseconds. */
   newTime?: number | null;

@@ -62,7 +62,7 @@ export function usePickupMenu(storeId: number) {
   return { ...(isHeld ? { menu: held.menuStructure } : loaded), reloadMenu };
 }
 
-export function PickupForm({ store, state, ...props }: StepProps & { store: StoreRecord }) {
+function PickupForm({ store, state, ...props }: StepProps & { store: StoreRecord }) {
   const appStore = useAppStore();
   const { menu, error, reloadMenu } = usePickupMenu(store.id);
   const { offer, areTimesLoading, timesError, reloadTimes } = useFormOffer(store, menu);

@@ -28,7 +28,7 @@ export const ScannerNotAuthorized = () => (
   </View>
 );
 
-export interface QRscannerProps {
+interface QRscannerProps {
   /** Unknown until the customer has answered. */
   isCameraAllowed?: boolean;
   isError: boolean;

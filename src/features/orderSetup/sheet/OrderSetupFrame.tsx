@@ -18,7 +18,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { goBack, navigate } from '../../../navigation/navigate';
 import { OrderSetupStoreDetails } from '../form/OrderSetupStoreDetails';
 
-export interface OrderSetupFrameProps {
+interface OrderSetupFrameProps {
   /** The set-up itself, once a restaurant is selected. */
   children?: ReactNode;
   /** Over the sheet. */

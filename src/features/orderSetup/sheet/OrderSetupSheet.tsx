@@ -16,7 +16,7 @@ import { useFormOffer } from '../form/useFormOffer';
 import { useOrderSetupForm } from '../form/useOrderSetupForm';
 import { OrderSetupFrame } from './OrderSetupFrame';
 
-export interface OrderSetupSheetProps {
+interface OrderSetupSheetProps {
   store: StoreRecord;
   onOrderConfirmClick: (data: OrderSetupFormData) => void;
 }

@@ -5,7 +5,7 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-export interface OrderTypeRowProps {
+interface OrderTypeRowProps {
   icon: ImageSourcePropType;
   name: string;
   changeTitle: string;

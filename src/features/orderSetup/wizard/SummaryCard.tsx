@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { OrderSetupWizardStyles } from './orderSetupWizardStyles';
 
-export interface SummaryCardProps {
+interface SummaryCardProps {
   title: string;
   /** Of what is chosen, above its lines. */
   name?: string;

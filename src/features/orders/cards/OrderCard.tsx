@@ -23,7 +23,7 @@ interface OrderCardActions {
   onSecondaryButtonPress: () => void;
 }
 
-export interface OrderCardViewProps extends OrderCardActions {
+interface OrderCardViewProps extends OrderCardActions {
   orderCardViewProps: OrderCardProps;
   /** A past order: it shows what was in it, and can be ordered again. */
   isOlderThanActiveOrderThreshold: boolean;

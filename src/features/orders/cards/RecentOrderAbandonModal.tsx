@@ -2,7 +2,7 @@ import { t } from '@zor/common/texts';
 import { images } from '@zor/common/ui/artwork/images';
 import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 
-export interface RecentOrderAbandonModalProps {
+interface RecentOrderAbandonModalProps {
   isVisible: boolean;
   setAbandonModalVisible: (isVisible: boolean) => void;
   abandonOrder: () => void;

@@ -8,7 +8,7 @@ import { navigate } from '../../../navigation/navigate';
 import { RecentOrderAbandonModal } from './RecentOrderAbandonModal';
 import { addToCart, keepForOrderSetup, trackAdding } from './reorder';
 
-export interface RecentOrderAbandonModalContainerProps {
+interface RecentOrderAbandonModalContainerProps {
   /** The order that is wanted again. */
   orderDetail: CheckoutResponse;
   isVisible: boolean;

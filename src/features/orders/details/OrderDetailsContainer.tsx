@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   button: { padding: Spacing.Light, paddingTop: 0 },
 });
 
-export interface OrderDetailsContainerProps {
+interface OrderDetailsContainerProps {
   /** On the status screen: follows the courier as long as that is possible. */
   deliveryStatusMode?: boolean;
   orderStatus?: OrderStatusResponse | null;

@@ -47,7 +47,7 @@ const circleStyles = StyleSheet.create({
   star: { width: 32, height: 32 },
 });
 
-export interface RateExperienceProps {
+interface RateExperienceProps {
   showRating: boolean;
   orderNumber: string;
   numberOfOtherProducts: number;

@@ -26,7 +26,7 @@ const Fact = ({ icon, text, id }: FactProps) => (
   </View>
 );
 
-export interface OrderDetailsHeaderInfoProps {
+interface OrderDetailsHeaderInfoProps {
   order: Pick<PlacedOrder, 'pickupTime' | 'delivery'>;
   storeName?: string;
   /** The restaurant's: its clock is the one that the customer went by. */

@@ -22,7 +22,7 @@ const OrderDetailsListItem = ({ title, content }: { title: string; content: stri
   </View>
 );
 
-export interface OrderStatusReceiptProps {
+interface OrderStatusReceiptProps {
   order: PlacedOrder;
   storeName?: string;
   timeZone?: ZoneName;

@@ -39,7 +39,7 @@ const BonusSection = memo(function BonusSection({ value, type }: BonusSectionPro
   );
 });
 
-export interface LoyaltyBonusCardProps {
+interface LoyaltyBonusCardProps {
   loyaltyBonusPoints: number;
   loyaltyBonusDollars: number;
   isLoading?: boolean;

@@ -19,7 +19,7 @@ import { OrderStatusInfo } from './OrderStatusInfo';
 import { OrderStatusMap } from './OrderStatusMap';
 import { OrderStatusVorla, type OrderStatusVorlaProps } from './OrderStatusVorla';
 
-export interface OrderStatusProps extends Omit<OrderStatusVorlaProps, 'isUserAuthenticated'> {
+interface OrderStatusProps extends Omit<OrderStatusVorlaProps, 'isUserAuthenticated'> {
   data: CheckoutResponse;
   status: OrderStatusResponse | null;
   isLoggedIn: boolean;

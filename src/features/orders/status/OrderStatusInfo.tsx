@@ -15,7 +15,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { OrderNumberSticker } from './OrderNumberSticker';
 
-export interface OrderStatusInfoProps {
+interface OrderStatusInfoProps {
   /** The number that the customer quotes. */
   orderId: string;
   /** The pickup time. */

@@ -14,7 +14,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { GetDirections } from '../../restaurants';
 
-export interface OrderStatusMapProps {
+interface OrderStatusMapProps {
   storeAddress: PlacedOrderStore['address'];
   storeName: string;
   storeId: number;

@@ -7,7 +7,7 @@ import type { OrderStatusResponse } from '@zor/common/domain/types/order';
 import { Colors } from '@zor/common/ui/theme/palette';
 
 /** What the status screen knows and shows of the order that it follows. */
-export interface OrderProgress {
+interface OrderProgress {
   /** The latest. */
   status: OrderStatusResponse | null;
   /** Milliseconds until the next question; null when nothing more is to come. */

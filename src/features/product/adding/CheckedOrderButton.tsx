@@ -12,7 +12,7 @@ import {
 import { useAddToOrder } from './useAddToOrder';
 import { useUpdateOrder } from './useUpdateOrder';
 
-export interface CheckedOrderButtonProps extends Pick<
+interface CheckedOrderButtonProps extends Pick<
   AddModifyCartItemProps,
   'index' | 'cartItems' | 'categoryName' | 'alwaysEnabled'
 > {

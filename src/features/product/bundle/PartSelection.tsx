@@ -5,7 +5,7 @@ import { isCategory } from '@zor/common/ui/order/MultipartOption';
 import { ProductMultipartSectionSelection } from '@zor/common/ui/order/ProductMultipartSectionSelection';
 import { useMemo } from 'react';
 
-export interface PartSelectionProps {
+interface PartSelectionProps {
   section: MultiPartSection;
   visible: boolean;
   onCustomise: (category: MenuCategory) => void;

@@ -22,7 +22,7 @@ import { PartSelection } from './PartSelection';
 import { ProductMultiPartSectionItem } from './ProductMultiPartSectionItem';
 import { type PartChoiceHandlers, usePartChoice } from './usePartChoice';
 
-export interface ProductBundleProps extends PartChoiceHandlers {
+interface ProductBundleProps extends PartChoiceHandlers {
   bundle: MultiPart;
   /** The parts chosen so far, by their places. */
   bundleItem: CartItemParts;

@@ -8,7 +8,7 @@ import { RevertedToggleData } from '../options/RevertedToggleData';
 import { PartCard } from '../parts/PartCard';
 import { asksForSelection, describeChoice, toggleRemoval } from './bundleParts';
 
-export interface ProductMultiPartSectionItemProps {
+interface ProductMultiPartSectionItemProps {
   multiPartSection: MultiPartSection;
   multiPartSectionItem?: CartItemModel;
   onPress: () => void;

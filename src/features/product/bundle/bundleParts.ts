@@ -9,7 +9,7 @@ import { getMultipartSectionCategoryFromCartItem } from '@zor/common/domain/prod
 import type { CartItemModel, CartModifier } from '@zor/common/domain/types/cart';
 import type { MenuCategory, MenuProduct, MultiPartSection } from '@zor/common/domain/types/menu';
 
-export type NextStep = { customise: MenuCategory } | { take: MenuProduct } | 'list';
+type NextStep = { customise: MenuCategory } | { take: MenuProduct } | 'list';
 
 /** What a tap on a part's card leads to. */
 export function nextStep(section: MultiPartSection, item: CartItemModel | undefined): NextStep {

@@ -13,7 +13,7 @@ import { ProductModifier } from '../options/ProductModifier';
 import { SectionTitleBar } from '../options/SectionTitleBar';
 import type { Customisation } from './useCustomisation';
 
-export interface CustomisationRowProps {
+interface CustomisationRowProps {
   section: CustomisationOptionSection;
   category: MenuCategory;
   customisation: Customisation;

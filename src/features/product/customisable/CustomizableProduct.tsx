@@ -9,7 +9,7 @@ import { useViewEvent } from '../useViewEvent';
 import { CustomizableProductList } from './CustomizableProductList';
 import { useCustomisation } from './useCustomisation';
 
-export interface CustomizableProductProps extends Pick<
+interface CustomizableProductProps extends Pick<
   ProductScreenParams,
   'editMode' | 'cartItem' | 'commonSection' | 'index' | 'fromVUVI'
 > {

@@ -47,7 +47,7 @@ const CustomizableProductListHeader = ({
   );
 };
 
-export interface CustomizableProductListProps extends RowError {
+interface CustomizableProductListProps extends RowError {
   category: MenuCategory;
   commonSection?: CommonSection;
   editMode: EditMode;

@@ -11,7 +11,7 @@ import type { ProductHeadingProps } from './productHeading';
 import { fromPrice, ProductTexts } from './ProductTexts';
 import { SaveAsFavouriteInputAndModal } from './SaveAsFavouriteInputAndModal';
 
-export interface ProductDetailStickyProps extends ProductHeadingProps {
+interface ProductDetailStickyProps extends ProductHeadingProps {
   fadeAnimationSticky?: Animated.Value;
   stickyHeaderVisible?: boolean;
 }

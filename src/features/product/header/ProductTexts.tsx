@@ -12,7 +12,7 @@ export type ChosenTexts = Partial<
   >
 >;
 
-export interface ProductTextsProps extends ChosenTexts {
+interface ProductTextsProps extends ChosenTexts {
   textStyle: TextStyle;
   labelStyle: TextStyle;
 }

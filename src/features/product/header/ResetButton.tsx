@@ -14,7 +14,7 @@ import { LayoutAnimation, Pressable, StyleSheet } from 'react-native';
 /** Lets the arrow turn before the choices go. */
 const RESET_DELAY_MS = 300;
 
-export interface ResetButtonProps {
+interface ResetButtonProps {
   disabled: boolean;
   onPress: () => void;
 }

@@ -28,10 +28,7 @@ const MakeMealOption = ({ item }: { item: CustomisationElement }) => (
   </Option>
 );
 
-export interface MakeItAMealProps extends Omit<
-  OptionSectionProps,
-  'title' | 'subTitle' | 'children'
-> {
+interface MakeItAMealProps extends Omit<OptionSectionProps, 'title' | 'subTitle' | 'children'> {
   commonSection: CommonSection;
   /** 0 stands for the item alone, absent for no choice yet. */
   selectedMealId?: number;

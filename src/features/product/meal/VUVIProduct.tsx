@@ -24,7 +24,7 @@ import { withPriceOfParts } from './mealParts';
 import { useChosenPart } from './useChosenPart';
 import { useMealParts } from './useMealParts';
 
-export interface VUVIProductProps extends Pick<
+interface VUVIProductProps extends Pick<
   ProductScreenParams,
   'category' | 'editMode' | 'cartItem' | 'index' | 'fromVUVI'
 > {

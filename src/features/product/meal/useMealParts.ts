@@ -11,7 +11,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { useTemplate } from '../../menu';
 import { chosenProducts, placeParts } from './mealParts';
 
-export interface MealOptions {
+interface MealOptions {
   /** The chosen meal; none for the item alone and while nothing is chosen. */
   meal?: MultiPart;
   /** False for a screen that customises one part of a meal: the other parts are not its own. */

@@ -5,7 +5,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export interface IngredientRowProps {
+interface IngredientRowProps {
   name: string;
   nameTestId?: string;
   children: ReactNode;

@@ -6,7 +6,7 @@ import { GradientLine } from '@zor/common/ui/content/GradientLine';
 
 import { IngredientRow } from './IngredientRow';
 
-export interface RevertedToggleDataProps {
+interface RevertedToggleDataProps {
   id: number;
   name: string;
   /** The ingredient stays in. */

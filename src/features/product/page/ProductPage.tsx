@@ -12,7 +12,7 @@ import { ProductDetail, type ProductDetailProps } from '../header/ProductDetail'
 import { ProductDetailSticky } from '../header/ProductDetailSticky';
 import { type ProductPageHandle, type RowError, useRowScroll } from './useRowScroll';
 
-export interface ProductPageProps extends RowError {
+interface ProductPageProps extends RowError {
   ref?: Ref<ProductPageHandle>;
   header: ProductDetailProps;
   rows: { id: string; content: ReactNode }[];

@@ -14,7 +14,7 @@ import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-export interface PartCardProps {
+interface PartCardProps {
   kind: 'Bundle' | 'Taco';
   /** The part's own name, such as "Drink". */
   name: string;

@@ -5,7 +5,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-export interface PartsHeadingProps {
+interface PartsHeadingProps {
   title: string;
   /** A part is still missing. */
   error?: boolean;

@@ -16,7 +16,7 @@ import { useCloseProduct, useProductParams } from '../useProductScreen';
 import { useViewEvent } from '../useViewEvent';
 import { ProductSheet } from './ProductSheet';
 
-export interface NonCustomisableProductProps {
+interface NonCustomisableProductProps {
   product: MenuProduct;
   title?: string;
   size?: string;

@@ -33,7 +33,7 @@ function ProductNutritionalInfoDisclaimer() {
   );
 }
 
-export interface ProductSheetProps {
+interface ProductSheetProps {
   imageUrl?: string;
   /** What stands beside the picture. */
   header: ReactNode;

@@ -47,7 +47,7 @@ const IngredientSwitches = ({ toggles, onChange }: IngredientSwitchesProps) => (
   </>
 );
 
-export interface SimpleCustomisableProductProps {
+interface SimpleCustomisableProductProps {
   category: MenuCategory;
   cartItem?: CartItemModel;
   index?: number;

@@ -9,7 +9,7 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-export interface SizeOptionsProps {
+interface SizeOptionsProps {
   options: SimpleCustomisableOption[];
   selectedId?: number;
   onSelect: (id: number) => void;

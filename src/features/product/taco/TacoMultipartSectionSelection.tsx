@@ -8,7 +8,7 @@ import { copiesForOtherParts, type PartCopy } from '../parts/applyToAll';
 import { PartCard } from '../parts/PartCard';
 import { PartsHeading } from '../parts/PartsHeading';
 
-export interface TacoMultiPartSectionItemProps {
+interface TacoMultiPartSectionItemProps {
   multiPartSection: MultiPartSection;
   multiPartSectionItem?: CartItemModel;
   onPress: (taco: MenuCategory) => void;
@@ -40,7 +40,7 @@ export function TacoMultiPartSectionItem({
   );
 }
 
-export interface TacoMultipartSectionSelectionProps {
+interface TacoMultipartSectionSelectionProps {
   category: MenuCategory;
   error?: boolean;
   /** The chosen number of tacos, with a section for each. */

@@ -18,7 +18,7 @@ import { useViewEvent } from '../useViewEvent';
 import { TacoRow } from './TacoRow';
 import { type TacoChoices, useTacoChoices } from './useTacoChoices';
 
-export interface TacoProductProps {
+interface TacoProductProps {
   category: MenuCategory;
   commonSection?: CommonSection;
   editMode: EditMode;

@@ -8,7 +8,7 @@ import { ProductModifier } from '../options/ProductModifier';
 import { TacoMultipartSectionSelection } from './TacoMultipartSectionSelection';
 import type { TacoChoices } from './useTacoChoices';
 
-export interface TacoRowProps {
+interface TacoRowProps {
   section: CustomisationOptionSection;
   category: MenuCategory;
   choices: TacoChoices;

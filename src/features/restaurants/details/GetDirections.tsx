@@ -3,7 +3,7 @@ import { t } from '@zor/common/texts';
 import { icons } from '@zor/common/ui/artwork/icons';
 import { TertiaryButton } from '@zor/common/ui/buttons/TertiaryButton';
 
-export interface GetDirectionsProps {
+interface GetDirectionsProps {
   /** Decimal texts. */
   latitude?: string;
   longitude?: string;

@@ -20,7 +20,7 @@ import { detailsStyles } from './detailsStyles';
 import { StoreDetailsFrame } from './StoreDetailsFrame';
 import { StoreFacts } from './StoreFacts';
 
-export interface StoreDetailsProps {
+interface StoreDetailsProps {
   store: StoreRecord;
   navigateBack: () => void;
   handleOrderFromRestaurant: () => void;

@@ -20,14 +20,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { appIcons } from '../../../assets/icons';
 import { GetDirections } from './GetDirections';
 
-export interface StoreDetailsFrameProps {
+interface StoreDetailsFrameProps {
   store: StoreRecord;
   handleOrderFromRestaurant: () => void;
   children: ReactNode;
 }
 
 /** Shares a link that opens the restaurant in the app, or on the web site. */
-export const shareRestaurant = ({ id, name }: Pick<StoreRecord, 'id' | 'name'>) => {
+const shareRestaurant = ({ id, name }: Pick<StoreRecord, 'id' | 'name'>) => {
   const sharing = showBranchShareSheet(
     BranchPaths.Restaurant,
     t('Branch:shareRestaurantDetailsTitle'),

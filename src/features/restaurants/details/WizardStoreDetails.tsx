@@ -15,7 +15,7 @@ import { detailsStyles } from './detailsStyles';
 import { StoreDetailsFrame } from './StoreDetailsFrame';
 import { StoreFacts } from './StoreFacts';
 
-export interface WizardStoreDetailsProps {
+interface WizardStoreDetailsProps {
   store: StoreRecord;
   handleOrderFromRestaurant: () => void;
   onChangeRestaurantClick: () => void;

@@ -23,14 +23,14 @@ export interface BasicStoreDetailsProps {
   withDelivery?: boolean;
 }
 
-export interface PlainStoreCardProps {
+interface PlainStoreCardProps {
   store: StoreRecord;
   onPress: () => void;
 }
 
 const shownTags: readonly string[] = [StoreTagLabel.DRIVE_THRU, StoreTagLabel.PICKUP];
 
-export function PlainStoreCard({ store, onPress }: PlainStoreCardProps) {
+function PlainStoreCard({ store, onPress }: PlainStoreCardProps) {
   const tags = store.tags.filter(({ tag }) => shownTags.includes(tag)).reverse();
   return (
     <PressableOpacity onPress={onPress} style={storeCardStyles.card}>

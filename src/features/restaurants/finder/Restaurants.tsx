@@ -15,7 +15,7 @@ import { StoresMap } from './StoresMap';
 import { ToggleStoresView } from './ToggleStoresView';
 import type { Finder } from './useFinder';
 
-export interface RestaurantsProps {
+interface RestaurantsProps {
   finder: Finder;
   isLoading: boolean;
   /** The map may move to the customer. */

@@ -8,7 +8,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-export interface ResultRowProps {
+interface ResultRowProps {
   icon: ImageSourcePropType;
   name: string;
   distance?: string;

@@ -10,13 +10,13 @@ import { IconSize, Spacing } from '@zor/common/ui/theme/scales';
 import type { WheelEvent } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-export interface StoreFilterProps {
+interface StoreFilterProps {
   storeTags: readonly StoreTag[];
   selectedTags: readonly string[];
   onSelectedUpdate: (isSelected: boolean, tag: string) => void;
 }
 
-export interface StoreFilterTagProps {
+interface StoreFilterTagProps {
   title: string;
   selected: boolean;
   /** Called with whether it was selected. */

@@ -15,7 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appIcons } from '../../../assets/icons';
 import { ResultRow } from './ResultRow';
 
-export interface StoreResultProps {
+interface StoreResultProps {
   searchResult: StoreSearchResult;
   onSelectedStore: (store: StoreRecord) => void;
   onSelectedRegion: (place: PlacePrediction) => void;

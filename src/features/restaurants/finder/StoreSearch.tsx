@@ -2,7 +2,7 @@ import { t } from '@zor/common/texts';
 import { SearchTextInput } from '@zor/common/ui/form/SearchTextInput';
 import { View } from 'react-native';
 
-export interface StoreSearchProps {
+interface StoreSearchProps {
   searchText: string;
   setSearchText: (text: string) => void;
   isFocused: boolean;

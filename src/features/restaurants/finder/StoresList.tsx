@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicStoreDetails, type BasicStoreDetailsProps } from './BasicStoreDetails';
 import { openingStates, toggled, withNearestOpen } from './openStates';
 
-export interface StoresListProps {
+interface StoresListProps {
   stores: readonly StoreRecord[];
   location?: GeoPoint;
   handleOrder: (store: StoreRecord) => void;
@@ -24,7 +24,7 @@ export interface StoresListProps {
 }
 
 /** Which sections are open. Other restaurants, or another place, open the sections anew. */
-export const useOpenStates = (
+const useOpenStates = (
   stores: readonly StoreRecord[],
   states: readonly string[],
   hasLocation: boolean,

@@ -15,7 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicStoreDetails } from './BasicStoreDetails';
 import { isFarAway, mapTarget, thresholdFor } from './mapTarget';
 
-export interface StoresMapProps {
+interface StoresMapProps {
   stores: readonly StoreRecord[];
   isUserLocationKnown: boolean;
   location?: GeoPoint;

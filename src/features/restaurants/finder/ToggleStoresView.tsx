@@ -10,7 +10,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { appIcons } from '../../../assets/icons';
 
-export interface ToggleStoresViewProps {
+interface ToggleStoresViewProps {
   activeView: RestaurantsViewType;
   onViewChange: () => void;
 }

@@ -7,7 +7,7 @@ import { readPosition } from './readPosition';
 import { Restaurants } from './Restaurants';
 import { useFinder } from './useFinder';
 
-export interface WizardRestaurantsProps {
+interface WizardRestaurantsProps {
   /** Called with the restaurant that the customer picked, wherever that was. */
   handleSetStore: (store: StoreRecord) => void;
 }

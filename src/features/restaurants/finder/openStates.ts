@@ -1,7 +1,7 @@
 import type { StoreRecord } from '@zor/common/domain/types/restaurant';
 
 /** The states whose sections are open. */
-export type OpenStates = ReadonlySet<string>;
+type OpenStates = ReadonlySet<string>;
 
 export const hasOnlyOneExpandableItem = (states: readonly string[]) => states.length === 1;
 

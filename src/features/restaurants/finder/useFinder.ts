@@ -34,7 +34,7 @@ const useMessageToast = () => {
 };
 
 /** Loads the restaurants whenever the screen is shown without any; the nearest come first. */
-export const useStoreList = (isFocused: boolean, location?: GeoPoint) => {
+const useStoreList = (isFocused: boolean, location?: GeoPoint) => {
   const store = useAppStore();
   const { stores, getStoresLoading, error } = useAppSelector((state) => state.store);
 

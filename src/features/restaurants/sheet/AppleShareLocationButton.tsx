@@ -5,7 +5,7 @@ import { appIcons } from '../../../assets/icons';
 import { FindRestaurantSheetStyles } from './findRestaurantSheetStyles';
 import { ShareLocationButton } from './ShareLocationButton';
 
-export interface AppleShareLocationButtonProps {
+interface AppleShareLocationButtonProps {
   cornerRadius?: number;
   height?: number;
   onPress: (latitude: number, longitude: number) => void;

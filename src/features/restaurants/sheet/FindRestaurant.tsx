@@ -21,7 +21,7 @@ import { FindRestaurantSheetStyles as styles } from './findRestaurantSheetStyles
 import { ShareLocationButton } from './ShareLocationButton';
 import { useIsShown } from './useIsShown';
 
-export interface FindRestaurantProps {
+interface FindRestaurantProps {
   /** The host closes the sheet or, in the order set-up, goes on with pickup. */
   onPressButton: () => void;
   lastStore?: PlacedOrderStore;
@@ -111,7 +111,7 @@ export function FindRestaurant({
   );
 }
 
-export interface FindRestaurantSheetProps extends FindRestaurantProps {
+interface FindRestaurantSheetProps extends FindRestaurantProps {
   isVisible: boolean;
   onClose: () => void;
 }

@@ -17,7 +17,7 @@ import { type ReactNode, useState } from 'react';
 
 import { useIsShown } from './useIsShown';
 
-export interface ShareLocationButtonProps {
+interface ShareLocationButtonProps {
   title?: string;
   icon?: ReactNode;
   /** The prompt closes after a refusal, so nothing may open over it. */

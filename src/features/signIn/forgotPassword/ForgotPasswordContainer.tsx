@@ -20,7 +20,7 @@ import { goBack, navigate } from '../../../navigation/navigate';
 import { FormPage } from '../FormPage';
 import { useDeviceIds } from '../useDeviceIds';
 
-export interface ForgotPasswordProps {
+interface ForgotPasswordProps {
   emailAddress: string;
   setEmailAddress: (address: string) => void;
   forgotPasswordError?: ApiErrorResponse;

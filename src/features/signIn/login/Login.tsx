@@ -33,7 +33,7 @@ const ContinueAsGuest = ({ onGoAsGuest }: ContinueAsGuestProps) => (
   </View>
 );
 
-export interface NoAccountYetProps {
+interface NoAccountYetProps {
   onGoRegister: () => void;
 }
 
@@ -74,7 +74,7 @@ const LearnAboutVorla = ({ onGoAboutVorla }: LearnAboutVorlaProps) => (
   </View>
 );
 
-export type JoinZORProps = Pick<LoginWithSocialMediaProps, 'onSocialLogin'> &
+type JoinZORProps = Pick<LoginWithSocialMediaProps, 'onSocialLogin'> &
   NoAccountYetProps &
   LearnAboutVorlaProps &
   ContinueAsGuestProps;
@@ -102,7 +102,7 @@ export const JoinZOR = ({
   </>
 );
 
-export type LoginViewProps = LoginWithEmailProps &
+type LoginViewProps = LoginWithEmailProps &
   Pick<LoginWithSocialMediaProps, 'onSocialLogin'> &
   NoAccountYetProps &
   ContinueAsGuestProps;
@@ -127,7 +127,7 @@ export const LoginView = ({
   </>
 );
 
-export interface LoginProps extends LoginSubHeaderProps {
+interface LoginProps extends LoginSubHeaderProps {
   onSocialLogin: (kind: SocialButtonType, provider: SocialPlatform) => void;
   onLoginPress: (email: string, password: string) => void;
   onForgotPasswordPress: () => void;

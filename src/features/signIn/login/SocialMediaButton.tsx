@@ -11,7 +11,7 @@ import {
   StyleSheet,
 } from 'react-native';
 
-export interface SocialMediaButtonProps {
+interface SocialMediaButtonProps {
   title: string;
   icon: ImageSourcePropType;
   onPress: () => void;

@@ -24,7 +24,7 @@ const others: Partial<Record<string, OtherChannel>> = {
   },
 };
 
-export interface ChangeChannelProps {
+interface ChangeChannelProps {
   /** The back end may come to know others, which have no counterpart. */
   channel: LoginOTPChannel;
   onChange: (channel: LoginOTPChannel) => void;

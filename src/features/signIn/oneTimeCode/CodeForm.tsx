@@ -14,7 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChangeChannel } from './ChangeChannel';
 import { CODE_LENGTH, type useCodeEntry } from './useCodeEntry';
 
-export interface CodeFormProps {
+interface CodeFormProps {
   entry: ReturnType<typeof useCodeEntry>;
   error?: string;
   channel: LoginOTPChannel;

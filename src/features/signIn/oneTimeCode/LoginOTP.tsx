@@ -11,7 +11,7 @@ import { FormPage } from '../FormPage';
 import { CodeForm } from './CodeForm';
 import { useCodeEntry } from './useCodeEntry';
 
-export interface LoginOTPProps {
+interface LoginOTPProps {
   mfaToken: string;
   mfaError?: ApiErrorResponse | null;
   isSendingOTP: boolean;

@@ -36,8 +36,7 @@ const StageButton = ({ isLastStage, isDisabled, onPress }: StageButtonProps) => 
   </View>
 );
 
-export interface RegistrationProps
-  extends Omit<RegistrationFieldsProps, 'onSubmit'>, ConsentsProps {
+interface RegistrationProps extends Omit<RegistrationFieldsProps, 'onSubmit'>, ConsentsProps {
   /** Shown above the fields. */
   registerErrorResponse?: ApiErrorResponse;
   disableButton: boolean;

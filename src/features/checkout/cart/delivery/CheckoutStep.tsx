@@ -24,7 +24,7 @@ import { RoundedTitleImageContainer } from '../RoundedTitleImageContainer';
 import { DeliveryInfo } from './DeliveryInfo';
 import { type ApplyTypedTip, DriverTipControl } from './DriverTipControl';
 
-export interface CheckoutStepProps {
+interface CheckoutStepProps {
   contact: DeliveryContactDetailsProps;
   applyTypedTip: Ref<ApplyTypedTip>;
   onEditAddress: () => void;

@@ -7,7 +7,7 @@ import { Typography } from '@zor/common/ui/theme/app/typography';
 import { Spacing } from '@zor/common/ui/theme/scales';
 import { StyleSheet, View } from 'react-native';
 
-export interface DeliveryInfoProps {
+interface DeliveryInfoProps {
   address: string;
   /** One line for each. */
   instructions: string;

@@ -12,7 +12,7 @@ import { calculateTip, cleanTipText, initialTip, readTip, TipOptions } from './d
 /** Takes a tip that was typed but never confirmed. */
 export type ApplyTypedTip = () => void;
 
-export interface DriverTipControlProps {
+interface DriverTipControlProps {
   ref?: Ref<ApplyTypedTip>;
   values?: readonly TipOptions[];
   basketValue: number;

@@ -12,7 +12,7 @@ const percentages: Record<TipOptions, number> = { '10%': 10, '15%': 15, '20%': 2
 export const calculateTip = (basketValue: number, option: TipOptions): number =>
   Math.round((Math.round(basketValue * 100) * percentages[option]) / 100) / 100;
 
-export interface ChosenTip {
+interface ChosenTip {
   option: TipOptions;
   amount: number;
 }

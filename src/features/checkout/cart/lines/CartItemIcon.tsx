@@ -4,7 +4,7 @@ import { Colors } from '@zor/common/ui/theme/palette';
 import { IconSize } from '@zor/common/ui/theme/scales';
 import { Image, type ImageSourcePropType, Pressable } from 'react-native';
 
-export interface CartItemIconProps {
+interface CartItemIconProps {
   icon: ImageSourcePropType;
   /** For screen readers; the common icons have a name already. */
   label?: string;

@@ -10,7 +10,7 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 
 const DELETE_WIDTH = 100;
 
-export interface SwipeableDeleteButtonUnderlayProps {
+interface SwipeableDeleteButtonUnderlayProps {
   /** How far the row is drawn; negative to the left. */
   dragX: DragX;
   onDelete: () => void;

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   name: { ...Typography.bodyBold, flex: 1 },
 });
 
-export interface CartRewardsContainerProps {
+interface CartRewardsContainerProps {
   /** The cart is busy. */
   isLoading: boolean;
   onRedeemDollars: (amount: number | null) => void;

@@ -5,7 +5,7 @@ import type { Reward } from '@zor/common/domain/types/loyalty';
 import type { BasketCoupon } from '@zor/common/domain/types/order';
 import { t } from '@zor/common/texts';
 
-export interface RewardsInOrder {
+interface RewardsInOrder {
   /** With the errors that the order reports for their coupons. */
   rewards: Reward[];
   activeReward: Reward | null;

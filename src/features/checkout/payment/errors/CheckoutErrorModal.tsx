@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 
 import { checkoutErrorWords } from './checkoutErrorWords';
 
-export interface CheckoutErrorModalProps {
+interface CheckoutErrorModalProps {
   onModalActionButtonPress: () => void;
 }
 

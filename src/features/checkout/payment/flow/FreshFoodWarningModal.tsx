@@ -8,7 +8,7 @@ import { ModalWithButton } from '@zor/common/ui/dialog/ModalWithButton';
 
 import { navigate } from '../../../../navigation/navigate';
 
-export interface FreshFoodWarningModalProps {
+interface FreshFoodWarningModalProps {
   isVisible: boolean;
   setFreshFoodWarning: (isVisible: boolean) => void;
   onConfirm: () => void;

@@ -65,7 +65,7 @@ function useSavePayment(): SavePaymentProps {
   };
 }
 
-export interface RewardWarningModalProps {
+interface RewardWarningModalProps {
   isVisible: boolean;
   setShowRewardWarning: (isDue: boolean) => void;
   onConfirm: () => void;

@@ -21,7 +21,7 @@ import {
   type DeliveryContactDetailsProps,
 } from '../../contact/DeliveryContactDetails';
 
-export interface GuestDetailProps {
+interface GuestDetailProps {
   contact: DeliveryContactDetailsProps;
   storeName: string;
   totalPrice: number;

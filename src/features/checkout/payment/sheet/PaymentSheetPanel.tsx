@@ -10,7 +10,7 @@ import { Spacing } from '@zor/common/ui/theme/scales';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export interface PaymentSheetPanelProps {
+interface PaymentSheetPanelProps {
   sheet: OpenPaymentSheet;
   isReady: boolean;
   isLoading?: boolean;

@@ -20,7 +20,7 @@ import { initBrainTree } from './initBrainTree';
 import { appliedDollarsOf, partPaymentOf, payerOf } from './partPayment';
 import { paymentSummary } from './paymentSummary';
 
-export interface PaymentChoice {
+interface PaymentChoice {
   /** The customer chose to pay with the saved method. */
   isExistingPayMethod: boolean;
   existingPayType?: NativePaymentMethod;
