@@ -47,11 +47,12 @@ const start = (setUp: Partial<OrderSetupRecord> = {}) => {
     order: () => store.getState().order,
     dispatch: (action: Parameters<typeof store.dispatch>[0]) =>
       act(() => void store.dispatch(action)),
+    /** The back end's answer about the order. */
     openServerOrder: () =>
-      act(
-        () =>
-          void store.dispatch(orderActions.setOrderResponse(openOrder as never as OrderResponse)),
-      ),
+      act(() => {
+        store.dispatch(orderActions.setShouldUpdateOrder(false));
+        store.dispatch(orderActions.setOrderResponse(openOrder as never as OrderResponse));
+      }),
     /** The back end's answer for that basket. */
     offer: (asapTime: number, basketValue = 20) =>
       act(() => {
@@ -93,6 +94,7 @@ it('moves the order along with the earliest time and says so once it is much lat
   expect(screen.queryByText(MOVED)).toBeNull();
   expect(app.order()).toMatchObject({ shouldUpdateOrder: true, orderInitialTime: at('12:32') });
 
+  app.openServerOrder();
   app.offer(at('12:17'));
   app.settle();
   expect(screen.queryByText(MOVED)).toBeNull();
@@ -187,6 +189,7 @@ it('tells which menu the order has left', () => {
   expect(screen.queryByTestId('TimeWasShiftedModal')).toBeNull();
   // A smaller order is no sooner.
   app.offer(at('10:31'), 0);
+  app.openServerOrder();
   app.settle();
   expect(screen.getByText('BREAKFAST MENU NO LONGER AVAILABLE')).toBeTruthy();
 });
@@ -203,7 +206,6 @@ it('asks the back end about an order that only a smaller one could replace in ti
   expect(app.order()).toMatchObject({ shouldUpdateOrder: true, orderTime: at('10:30') });
 
   // Asked again in vain, it would be asked for ever.
-  app.dispatch(orderActions.setShouldUpdateOrder(false));
   app.openServerOrder();
   app.offer(at('10:32'));
   app.offer(at('10:27'), 0);
@@ -235,6 +237,7 @@ it('tells once that an order is too large for its menu, and when a smaller one i
   expect(screen.getByText('10:33am')).toBeTruthy();
   fireEvent.press(screen.getByText('GOT IT!'));
   expect(screen.getByText('10:33 am')).toBeTruthy();
+  app.dispatch(orderActions.setShouldUpdateOrder(false));
   app.offer(at('10:29'), 0);
   app.settle();
   expect(screen.queryByTestId('TimeWasShiftedModal')).toBeNull();
@@ -242,6 +245,24 @@ it('tells once that an order is too large for its menu, and when a smaller one i
   app.offer(at('10:31'), 0);
   app.settle();
   expect(screen.getByText('BREAKFAST MENU NO LONGER AVAILABLE')).toBeTruthy();
+});
+
+it('tells of no menu that is over when all dishes are sold at the new time, too', () => {
+  jest.setSystemTime(at('10:13'));
+  const app = start({ orderTime: at('10:28') });
+  app.dispatch(menuLoaded);
+  const answer = (clock: string) => {
+    const pickUpTime = `2027-03-01T${clock}:00+11:00`;
+    app.dispatch(orderActions.setShouldUpdateOrder(false));
+    app.dispatch(orderActions.setOrderResponse({ ...openOrder, pickUpTime } as never));
+    app.dispatch(orderActions.updateOrderTime(at(clock)));
+    app.settle();
+  };
+  answer('10:33');
+  expect(screen.getByText(MOVED)).toBeTruthy();
+  fireEvent.press(screen.getByText('GOT IT!'));
+  answer('10:28');
+  expect(screen.queryByTestId('TimeWasShiftedModal')).toBeNull();
 });
 
 it.each<[string, Partial<OrderSetupRecord>, string[]]>([

@@ -36,9 +36,12 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   const slots = useAppSelector(orderTimeSlotsSelector);
   const menu = useAppSelector((state) => state.menu.menuStructure);
   const order = useAppSelector((state) => state.order);
-  const { orderTime, orderInitialTime, areTimesOver, userConfirmedOrderSetup: isConfirmed } = order;
+  const { orderTime, orderInitialTime, chosenTime, areTimesOver } = order;
+  const isConfirmed = order.userConfirmedOrderSetup;
   const isTable = order.orderCollectionType === CollectionType.TABLE_SERVICE;
-  const hasServerOrder = !!order.getOrderResponse;
+  /** The back end has priced the order for this very time, and refused no dish. */
+  const isAllSold =
+    order.readyTime === orderTime && !order.getOrderResponse?.basket.storeInvalidProducts?.length;
   /** A back end whose order and times contradict each other must not be asked for ever. */
   const asked = useRef<string>(undefined);
   // The times of a smaller order tell what is in the way of this one: its size or the clock.
@@ -108,7 +111,8 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   ]);
 
   useEffect(() => {
-    if (!isFocused || !hasServerOrder || !orderTime) return;
+    // The back end's answer tells which dishes a new time costs.
+    if (!isFocused || !isInStep || !orderTime) return;
     // After a link that leads to the menu, the first time known is the one that was set up.
     if (!orderInitialTime) {
       dispatch(orderActions.updateOrderInitialTime(orderTime));
@@ -116,11 +120,16 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     }
     if (orderInitialTime === orderTime) return;
     const timer = setTimeout(() => {
-      const shift = shiftTypeOf(orderInitialTime, orderTime, menu);
+      const menuOver = shiftTypeOf(orderInitialTime, orderTime, menu);
+      const shift = isAllSold ? TimeShiftedType.Default : menuOver;
       const hasShifted = hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
-      const isNews = shift !== TimeShiftedType.Default || hasShifted;
+      // When no dish is lost, only a later time is news that the customer has not chosen.
+      const isDelayed = orderTime > orderInitialTime && orderTime !== chosenTime;
+      const isNews =
+        shift !== TimeShiftedType.Default ||
+        (isDelayed && (hasShifted || menuOver !== TimeShiftedType.Default));
       // Small delays add up.
-      if (!isNews && orderTime > orderInitialTime) return;
+      if (!isNews && isDelayed) return;
       // Nobody at a table is waiting for a pickup time.
       if (isNews && (!isTable || shift !== TimeShiftedType.Default)) onTimeShiftedCallback(shift);
       dispatch(orderActions.updateOrderInitialTime(orderTime));
@@ -130,7 +139,9 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     dispatch,
     isFocused,
     isTable,
-    hasServerOrder,
+    isInStep,
+    isAllSold,
+    chosenTime,
     orderInitialTime,
     orderTime,
     menu,
