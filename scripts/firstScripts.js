@@ -20,13 +20,16 @@ const askEarly = flagKey
 /** Browsers that know this remark compile all of a script in the background while it loads. */
 const remark = '//# allFunctionsCalledOnLoad\n';
 
+/** The end of each script in a build with source maps. */
+const mapRemarks = /\n\/\/# [^]*$/;
+
 /** Most of the app's first script runs before the first screen. Its halves are compiled side by side. */
 const inHalves = ({ filename, source, ...script }) => {
   const middle = source.indexOf('\n__d(', source.length / 2) + 1;
   const first = source.slice(0, middle);
   // Each line stays where the source map has it.
   const emptyLines = first.replace(/.+/g, '');
-  const mapAddress = /\n\/\/# [^]*$/.exec(source)?.[0] ?? '';
+  const mapAddress = mapRemarks.exec(source)?.[0] ?? '';
   // Without the first half the second must not begin: modules that have failed once do so for good.
   return [
     {
@@ -41,13 +44,16 @@ const inHalves = ({ filename, source, ...script }) => {
 const nameOf = ({ filename }) => /\/web\/(.+)-\w+\.js/.exec(filename)?.[1];
 
 /** `__d(code, number, needed)`: what a module needs at once, and with its `paths` what it loads later. */
-const modulesOf = ({ source }) =>
-  source.split(/^(?=__d\()/m).flatMap((code) => {
-    const [, id, needed] = /^[^]*,(\d+),([[{][^;]*)\);\s*$/.exec(code) ?? [];
-    if (!id) return [];
-    const { paths = {}, ...ids } = JSON.parse(needed);
-    return { code, id: Number(id), needs: Object.values(ids).filter((each) => !(each in paths)) };
-  });
+const modulesOf = ({ filename, source }) =>
+  source
+    .replace(mapRemarks, '')
+    .split(/^(?=__d\()/m)
+    .map((code) => {
+      const [, id, needed] = /^[^]*,(\d+),([[{][^;]*)\);\s*$/.exec(code) ?? [];
+      if (!id) throw new Error(`A module of ${filename} cannot be read: see firstScripts.js.`);
+      const { paths = {}, ...ids } = JSON.parse(needed);
+      return { code, id: Number(id), needs: Object.values(ids).filter((each) => !(each in paths)) };
+    });
 
 /**
  * Most customers come by the code on their table or by a link: that screen then comes with the first

@@ -14,10 +14,11 @@ export const serviceKeys = {
 /** For Expo's tools. Settings of a release lead to the real back end. */
 export const localExpo = { EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Exports the production web build; without settings it talks to the local back end. */
+/** Exports the web build as for a release; without settings it talks to the local back end. */
 export function exportWebBuild(folder: string, settings: Record<string, string> = {}) {
   const env = { ...process.env, ...settings, ...localExpo, CI: '1' };
-  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+  const options = ['--platform', 'web', '--source-maps', '--output-dir', folder];
+  execFileSync('npx', ['expo', 'export', ...options], {
     cwd: join(__dirname, '..'),
     stdio: ['ignore', 'ignore', 'inherit'],
     env,
