@@ -62,6 +62,14 @@ it('asks again for a menu that was refused before its link was followed', async 
   expect(menu.posMenuId).toBe(121);
 });
 
+it('takes no menu that a link has asked for another restaurant', async () => {
+  askForLinkedMenu('5');
+  const store = newStore();
+  store.dispatch(MenuActions.getMenuStructure({ storeId: 12 }));
+  const { menu } = await store.until(({ menu: { menuStructure } }) => menuStructure);
+  expect(menu.posMenuId).toBe(121);
+});
+
 it('keeps only the menu asked for last', async () => {
   backEnd.switches.addRule({ method: 'GET', path: 'menu/1/12', delayMs: 100 });
   const store = newStore();
