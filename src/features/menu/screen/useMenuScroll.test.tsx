@@ -24,8 +24,9 @@ function start(listHeight = 500) {
     sections.slice(0, count).forEach(({ id }) => layOut(`${id}`, 1000));
     if (count === sections.length) layOut('end', 30);
   };
-  layOut('list', listHeight);
+  if (listHeight) layOut('list', listHeight);
   return {
+    layOut,
     tab: () => setActiveTab.mock.lastCall?.[0],
     scrolls: () => scrolls.mock.calls.map(([{ y }]) => y),
     draw,
@@ -50,6 +51,14 @@ it('goes to a section that is not drawn yet as the list grows', () => {
   expect(scrolls()).toEqual([500, 1000, 2000]);
   arriveAt(1200);
   expect(tab()).toBe('Drinks');
+});
+
+it('goes nowhere before it is known how far the list can scroll', () => {
+  const { scrolls, draw, jump, layOut } = start(0);
+  draw(1);
+  jump(2);
+  layOut('list', 500);
+  expect(scrolls()).toEqual([0, 500]);
 });
 
 it('leaves the tab to the customer who touches the list on the way', () => {
