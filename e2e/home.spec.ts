@@ -21,6 +21,32 @@ test('greets a member, who orders a favourite from the home page', async ({ page
   await expect(page).toHaveURL(/Cart\?id=12$/);
 });
 
+test('knows all that came while a member was at a linked menu', async ({
+  page,
+  backEnd,
+  services,
+}) => {
+  await page.goto('/Login');
+  await signIn(page);
+  await expect(page).toHaveURL(/\/$/);
+  const question = '"feed_type":"rating","order_id":"o-sample-2"';
+  const answers = JSON.stringify(marketingAnswers).replace('"feed_type":"rewards"', question);
+  Object.assign(services.answers, JSON.parse(answers));
+
+  const answered = ['/orders', '/coupons', 'braze.test/api/v3/data'].map((path) =>
+    page.waitForResponse((response) => response.url().includes(path)),
+  );
+  await page.goto('/Menu?storeId=12');
+  await expect(page.getByTestId('MenuSectionList')).toBeVisible();
+  await Promise.all(answered);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  backEnd.switches.addRule({ path: '/orders', delayMs: 60_000 });
+  await page.goBack();
+  await expect(page.getByText('HOW WAS YOUR FOOD?')).toBeVisible();
+  await expect(page.getByTestId('OrderCard4700')).toBeVisible();
+});
+
 test('keeps the room of promotions, which come late', async ({ page, services }) => {
   Object.assign(services.answers, marketingAnswers);
   await page.goto('/');

@@ -62,12 +62,12 @@ export function DashboardContainer() {
           goToCoffee={goToCoffee}
           goToRestaurants={goToRestaurants}
         />
-        <ScreenBoundary isOptional>
-          <HomeDialogs />
-        </ScreenBoundary>
         <FavouriteErrorToast />
         <LoadingScreen fullscreen loading={isFocused && isChangingFavourite} />
       </OnceSeen>
+      <ScreenBoundary isOptional>
+        <HomeDialogs />
+      </ScreenBoundary>
     </View>
   );
 }

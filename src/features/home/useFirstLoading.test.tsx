@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { loyaltyActions } from '@zor/common/data/loyalty/slice';
-import type { UserLoyalty } from '@zor/common/domain/types/loyalty';
 import { Provider } from 'react-redux';
 
 import { screenStore } from '../../../test/screenStore';
@@ -22,6 +21,8 @@ it('lasts from the first drawing to the first answer, which another page may hav
   });
   expect(seen).toEqual([true, false, false]);
 
-  act(() => void store.dispatch(loyaltyActions.setUserLoyaltyToState({} as UserLoyalty)));
-  expect(start().result.current).toBe(false);
+  act(() => void store.dispatch(loyaltyActions.getUserRewardsSuccess([])));
+  const later = start();
+  later.rerender(true);
+  expect(later.result.current).toBe(false);
 });

@@ -9,7 +9,11 @@ export function useFirstLoading(isLoading: boolean) {
   const isAsked = useAppSelector(
     ({ loyalty }) => loyalty.isLoading || loyalty.hasBalanceFailed || !!loyalty.loyalty,
   );
-  const [stage, setStage] = useState<'before' | 'loading' | 'after'>('before');
+  // Whoever comes from a linked page has had the first answers there.
+  const isAnswered = useAppSelector(({ loyalty }) => loyalty.areRewardsKnown) && !isLoading;
+  const [stage, setStage] = useState<'before' | 'loading' | 'after'>(
+    isAnswered ? 'after' : 'before',
+  );
   if (isLoading && stage === 'before') setStage('loading');
   if (!isLoading && stage === 'loading') setStage('after');
   return stage !== 'after' && (isLoading || !isAsked);
