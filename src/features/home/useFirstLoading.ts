@@ -9,7 +9,7 @@ export function useFirstLoading(isLoading: boolean) {
   const isAsked = useAppSelector(
     ({ loyalty }) => loyalty.isLoading || loyalty.hasBalanceFailed || !!loyalty.loyalty,
   );
-  // Whoever comes from a linked page has had the first answers there.
+  // A customer who comes back from a linked page has had the first answers there.
   const isAnswered = useAppSelector(({ loyalty }) => loyalty.areRewardsKnown) && !isLoading;
   const [stage, setStage] = useState<'before' | 'loading' | 'after'>(
     isAnswered ? 'after' : 'before',
