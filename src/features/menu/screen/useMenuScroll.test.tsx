@@ -30,6 +30,7 @@ function start(listHeight = 500) {
     tab: () => setActiveTab.mock.lastCall?.[0],
     scrolls: () => scrolls.mock.calls.map(([{ y }]) => y),
     draw,
+    resize: (height: number) => listProps.onContentSizeChange(400, height),
     show: rerender,
     jump: (sectionId: number) => scrollTo({ sectionId, itemIndex: 0 }),
     arriveAt: (y: number) =>
@@ -59,6 +60,16 @@ it('goes nowhere before it is known how far the list can scroll', () => {
   jump(2);
   layOut('list', 500);
   expect(scrolls()).toEqual([0, 500]);
+});
+
+it('goes on from the end of a list that became lower on the way', () => {
+  const { scrolls, draw, jump, arriveAt, resize } = start();
+  draw(1);
+  jump(2);
+  resize(996);
+  arriveAt(496);
+  draw(3);
+  expect(scrolls().at(-1)).toBeGreaterThan(500);
 });
 
 it('leaves the tab to the customer who touches the list on the way', () => {
