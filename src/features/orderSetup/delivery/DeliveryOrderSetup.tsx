@@ -28,7 +28,6 @@ export function DeliveryOrderSetup({ state, ...props }: StepProps) {
   const { ChosenStore } = state;
   const instructions = driverInstructions(
     deliveryDetailsOf(state),
-    state.DropOffOptionTitle,
     t('OrderManagement:dropoffPinCodeRequired').toLowerCase(),
   );
 

@@ -11,9 +11,9 @@ export const dropOffTitle = (option: DropOffOption) =>
 /** What the driver is told, one line for each thing. */
 export const driverInstructions = (
   { dropoffOption: option, dropoffPinCodeRequired, dropoffNotes }: DeliveryDetails,
-  title = option && dropOffTitle(option),
   pinText = t('OrderManagement:dropoffPinCodeRequired'),
 ) => {
   const needsPin = option === DropOffOption.MEET_AT_DOOR && dropoffPinCodeRequired;
+  const title = option && dropOffTitle(option);
   return joinFilled([title, needsPin ? pinText : undefined, dropoffNotes], '\n');
 };
