@@ -122,12 +122,10 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     const timer = setTimeout(() => {
       const menuOver = shiftTypeOf(orderInitialTime, orderTime, menu);
       const shift = isAllSold ? TimeShiftedType.Default : menuOver;
-      const hasShifted = hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
       // When no dish is lost, only a later time is news that the customer has not chosen.
       const isDelayed = orderTime > orderInitialTime && orderTime !== chosenTime;
-      const isNews =
-        shift !== TimeShiftedType.Default ||
-        (isDelayed && (hasShifted || menuOver !== TimeShiftedType.Default));
+      const hasShifted = isDelayed && hasOrderTimeShifted(dispatch, orderInitialTime, orderTime);
+      const isNews = hasShifted || (isDelayed ? menuOver : shift) !== TimeShiftedType.Default;
       // Small delays add up.
       if (!isNews && isDelayed) return;
       // Nobody at a table is waiting for a pickup time.

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { DEFAULT_TIMEZONE, ErrorModalState } from '../../domain/order/constants';
+import { soonestTime } from '../../domain/order/orderTime';
 import { getStatusCode, HttpStatus } from '../http/httpStatus';
 import { backEndTime, storeAsapTimeSelector } from '../restaurant/selectors';
 import type { RootState } from '../store/rootReducer';
@@ -10,12 +11,9 @@ import { createOrUpdateOrder } from './createOrUpdateOrder';
 import { canSendOrder, isOrderBeingPaid, isOrderInStep } from './selectors';
 import { orderActions, type OrderState } from './slice';
 
-/**
- * However late the last answer was: a smaller order may have its time again, or be ready sooner. No time
- * asks for the earliest.
- */
-const wantedTime = ({ orderASAP, orderTime, chosenTime, readyTime }: OrderState, now: number) => {
-  if (orderASAP && readyTime) return null;
+/** However late the last answer was: a smaller order may have its time again, or be ready sooner. */
+const wantedTime = ({ orderASAP, orderTime, chosenTime }: OrderState, now: number) => {
+  if (orderASAP && orderTime) return soonestTime(now);
   return chosenTime && chosenTime > now ? chosenTime : orderTime;
 };
 

@@ -137,6 +137,8 @@ const orderSlice = createSlice({
     createOrder(state, _: PayloadAction<OrderPayload>) {
       state.getOrderError = null;
       state.getOrderLoading = true;
+      // The answer may move the time: so far that the customer must know.
+      state.orderInitialTime ??= state.orderTime;
       noteRequest(state);
     },
     updateOrderById(state, _: PayloadAction<OrderUpdate>) {
