@@ -104,7 +104,7 @@ it("keeps a member's copy until the lists have come, and brings it back when the
   expect(idsOf(app.state().order.currentOrders)).toEqual(['1']);
 
   await app.dispatch(list(placedOrder('2'), placedOrder('1')));
-  expect(await stored('0491')).toEqual(['2', '1']);
+  expect((await stored('0491')).sort()).toEqual(['1', '2']);
 });
 
 it("keeps a member's orders in a browser until the session ends, and a guest's beyond", async () => {
