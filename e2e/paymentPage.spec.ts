@@ -114,4 +114,6 @@ test('takes a wallet payment for a phone on the payment page', async ({ page, ba
       '{"isDrawn":true}',
       expect.stringContaining('"type":"APPLE_PAY","nonce":"wallet-nonce"'),
     ]);
+  // Scripts for later may still be on their way.
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
