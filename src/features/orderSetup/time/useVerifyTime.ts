@@ -13,7 +13,7 @@ import {
 } from '@zor/common/data/restaurant/selectors';
 import { useAppDispatch, useAppSelector } from '@zor/common/data/store/hooks';
 import { CollectionType } from '@zor/common/domain/order/constants';
-import { moveOrderTime } from '@zor/common/domain/order/moveOrderTime';
+import { moveOrderTime, soonerTimeOf } from '@zor/common/domain/order/moveOrderTime';
 import { useEffect, useRef } from 'react';
 
 import { shiftTypeOf, TimeShiftedType } from './timeShift';
@@ -36,7 +36,7 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   const slots = useAppSelector(orderTimeSlotsSelector);
   const menu = useAppSelector((state) => state.menu.menuStructure);
   const order = useAppSelector((state) => state.order);
-  const { orderTime, orderInitialTime, chosenTime, areTimesOver } = order;
+  const { orderTime, orderInitialTime, firstTime, chosenTime, areTimesOver } = order;
   const isConfirmed = order.userConfirmedOrderSetup;
   const isTable = order.orderCollectionType === CollectionType.TABLE_SERVICE;
   /** The back end has priced the order for this very time, and refused no dish. */
@@ -73,6 +73,12 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
         asked.current = question;
         dispatch(orderActions.setShouldUpdateOrder(true));
       }
+      return;
+    }
+    const soonerTime = soonerTimeOf(order, asapTime, now);
+    if (soonerTime && isConfirmed && isInStep) {
+      dispatch(orderActions.updateOrderTime(soonerTime));
+      dispatch(orderActions.setShouldUpdateOrder(true));
       return;
     }
     if (!moved) {
@@ -113,9 +119,9 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
   useEffect(() => {
     // The back end's answer tells which dishes a new time costs.
     if (!isFocused || !isInStep || !orderTime) return;
-    // After a link that leads to the menu, the first time known is the one that was set up.
+    // After a link or an emptied cart, the order's first time is the one that was set up.
     if (!orderInitialTime) {
-      dispatch(orderActions.updateOrderInitialTime(orderTime));
+      dispatch(orderActions.updateOrderInitialTime(firstTime ?? orderTime));
       return;
     }
     if (orderInitialTime === orderTime) return;
@@ -141,6 +147,7 @@ export function useVerifyTime(onTimeShiftedCallback: (type: TimeShiftedType) => 
     isAllSold,
     chosenTime,
     orderInitialTime,
+    firstTime,
     orderTime,
     menu,
     onTimeShiftedCallback,

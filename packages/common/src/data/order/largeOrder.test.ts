@@ -28,10 +28,8 @@ it.each([
     at('06:50', '02'),
     at('21:00'),
   ],
-  ['a pickup from one menu', NEWTOWN, '21:43', asap, COLA, at('10:20', '02'), at('21:58')],
   ['a table', BONDI, '20:43', table, COLA, at('06:50', '02'), at('20:58')],
   ['breakfast', BONDI, '10:13', asap, FRUIT_CUP, at('10:33'), at('10:28')],
-  ['a chosen time', NEWTOWN, '21:43', laterAt('22:00'), COLA, at('10:20', '02'), at('22:00')],
   ['a table', NEWTOWN, '21:43', table, COLA, at('10:20', '02'), at('21:58')],
 ])(
   'has the time of %s again when an order that was too large gets smaller (%i)',

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { DEFAULT_TIMEZONE, ErrorModalState } from '../../domain/order/constants';
-import { soonestTime } from '../../domain/order/orderTime';
 import { getStatusCode, HttpStatus } from '../http/httpStatus';
 import { backEndTime, storeAsapTimeSelector } from '../restaurant/selectors';
 import type { RootState } from '../store/rootReducer';
@@ -9,13 +8,7 @@ import type { AppStore } from '../store/store';
 import { whenState } from '../store/whenState';
 import { createOrUpdateOrder } from './createOrUpdateOrder';
 import { canSendOrder, isOrderBeingPaid, isOrderInStep } from './selectors';
-import { orderActions, type OrderState } from './slice';
-
-/** However late the last answer was: a smaller order may have its time again, or be ready sooner. */
-const wantedTime = ({ orderASAP, orderTime, chosenTime }: OrderState, now: number) => {
-  if (orderASAP && orderTime) return soonestTime(now);
-  return chosenTime && chosenTime > now ? chosenTime : orderTime;
-};
+import { orderActions } from './slice';
 
 /** Sends the order with the state as it is now. */
 function sendOrder(store: AppStore) {
@@ -28,7 +21,7 @@ function sendOrder(store: AppStore) {
     state.menu.posMenuId,
     order.orderCollectionType,
     cart.items,
-    wantedTime(order, now),
+    order.orderTime,
     order.orderASAP,
     storeAsapTimeSelector(state),
     selectedStore,

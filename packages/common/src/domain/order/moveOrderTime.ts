@@ -43,3 +43,22 @@ export function moveOrderTime(
   const isTold = isForLater && earliest - (orderTime ?? 0) > DELAYED_ORDER_SECONDS;
   return { orderTime: earliest, isTold, isTableLost: false };
 }
+
+interface AskedOrder extends Pick<OrderSetupRecord, 'orderASAP'> {
+  chosenTime?: number | null;
+  askedTime?: number;
+}
+
+/** What an order can have after all, if the back end was last asked for a later time: it got smaller. */
+export function soonerTimeOf(
+  { orderASAP, chosenTime, askedTime = 0 }: AskedOrder,
+  earliest: number,
+  now: number,
+) {
+  if (earliest < now || !(orderASAP || chosenTime)) return undefined;
+  const time = Math.max(earliest, chosenTime ?? 0);
+  const gain = askedTime - time;
+  // The earliest time differs a little from minute to minute.
+  const isWorthAsking = time === chosenTime ? gain > 0 : gain >= DELAYED_ORDER_SECONDS;
+  return isWorthAsking ? time : undefined;
+}

@@ -64,9 +64,6 @@ export const isOrderTimeAvailable = (
   );
 };
 
-/** What an order for as soon as possible asks for; the back end tells when it can be ready. */
-export const soonestTime = (now: number) => now + LEAD_MINUTES * 60_000;
-
 /** The first slot from the order time on that can still be made; epoch milliseconds. */
 export const getNextAvailableTime = (
   orderTime: number | null | undefined,
@@ -74,7 +71,7 @@ export const getNextAvailableTime = (
   zone: ZoneName,
   now = Date.now(),
 ) => {
-  const soonest = soonestTime(now);
+  const soonest = now + LEAD_MINUTES * 60_000;
   if (!orderTime) return soonest;
   if (!zone) return orderTime;
 
